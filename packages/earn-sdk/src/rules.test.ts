@@ -23,6 +23,7 @@ import { toPendingAllocations } from './mutations/usePendingAllocations';
 import { getNextPayout, getNextPayouts } from './payouts/nextPayouts';
 import { calculatePayoutRewards } from './payouts/totalRewards';
 import { getAvailableStakingAmount, type StakingBalanceId } from './queries/stakingAmount';
+import { type AssetAutoEarn, getAssetAutoEarn } from './views/autoEarn';
 import {
   groupByYieldSource,
   groupByYieldSourceAndAsset,
@@ -60,6 +61,33 @@ test('the yield of a vault is that of its lock, whatever else it carries', () =>
   expect(
     [locked('6'), locked(), strategy({ apy: '4' }), strategy({ apy: 'x' })].map(getStrategyApy),
   ).toEqual([6, 0, 4, 0]);
+});
+
+test('an asset earns by itself only where its own source is offered and switched on', () => {
+  const of = (asset: string, source: string, type = 'flex') =>
+    strategy({ asset, type, yield_source: { type: source } } as object);
+  const strategies = [
+    of('ETH', 'staking', 'bonded'),
+    of('ETH', 'staking'),
+    of('USDG', 'base_rewards'),
+    of('XRP', 'opt_in_rewards'),
+    of('USDC', 'defi'),
+    of('BTC', 'staking', 'bonded'),
+  ];
+  const sources = { staking: true, base_rewards: false, defi: true };
+  const expected: Record<string, AssetAutoEarn> = {
+    ETH: 'earning',
+    USDG: 'possible',
+    XRP: 'none',
+    USDC: 'none',
+    BTC: 'none',
+    DOGE: 'none',
+  };
+  for (const [asset, answer] of Object.entries(expected)) {
+    expect([asset, getAssetAutoEarn(strategies, sources, asset)]).toEqual([asset, answer]);
+  }
+  expect(getAssetAutoEarn(undefined, sources, 'ETH')).toBeUndefined();
+  expect(getAssetAutoEarn(strategies, undefined, 'ETH')).toBeUndefined();
 });
 
 describe('the amount that can be staked', () => {

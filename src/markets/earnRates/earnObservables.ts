@@ -1,6 +1,7 @@
 import { flow$, fromObservableStore$ } from '@frontend/app-core';
 import {
   type EarnStrategy,
+  getAssetAutoEarn,
   getStrategyApy,
   isAutoEarnStrategy,
   isEarning,
@@ -29,13 +30,15 @@ function createStrategies$(query: object) {
   );
   return flow$(() => {
     const list = list$.get();
-    return list ? toStrategiesOfNow(list, backendNow()).items : [];
+    return list && toStrategiesOfNow(list, backendNow()).items;
   });
 }
 
 // The badges of a long list share these queries.
-const strategies$ = createStrategies$({});
-const bondedStrategies$ = createStrategies$({ lock_type: ['bonded'] });
+const knownStrategies$ = createStrategies$({});
+const strategies$ = flow$(() => knownStrategies$.get() ?? []);
+const knownBondedStrategies$ = createStrategies$({ lock_type: ['bonded'] });
+const bondedStrategies$ = flow$(() => knownBondedStrategies$.get() ?? []);
 const sources$ = createAuthenticatedZwebQueryObservable(() =>
   createGetAutoAllocateStatusQueryOptions(),
 );
@@ -81,7 +84,10 @@ export const isAutoEarnAvailable$ = flow$(
     autoEarnStrategiesCount$.get() > 0,
 );
 
-export const isBaseRewardsAutoEarnActive$ = flow$(() => sources$.get()?.base_rewards === true);
+/** As `useAssetAutoEarn`, for whoever can't call a hook. */
+export const assetAutoEarn$ = weakMapMemoize((asset: string) =>
+  flow$(() => getAssetAutoEarn(knownStrategies$.get(), sources$.get(), asset)),
+);
 
 /** By asset; of several strategies for one, the last. */
 export const bondedEarnStrategiesMap$ = flow$(

@@ -6,10 +6,10 @@ export {
   LEARN_MORE_USDG_REWARDS,
 } from './articles';
 export {
+  assetAutoEarn$,
   assetEarnStrategyRange$,
   autoEarnStrategiesCount$,
   isAutoEarnAvailable$,
-  isBaseRewardsAutoEarnActive$,
   maxBondedEarnApr$,
   maxBondedEarnApy$,
 } from './earnObservables';

@@ -1,6 +1,6 @@
 import { useTap } from '@frontend/app-core';
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
-import { assetEarnStrategyRange$, isBaseRewardsAutoEarnActive$ } from '../../earnRates';
+import { assetAutoEarn$, assetEarnStrategyRange$ } from '../../earnRates';
 import { useGetAssetStatus } from '../ptlStatus';
 import { USDG } from './usdg';
 import { useAutoConvertFormatter } from './useFormattedPrice';
@@ -17,7 +17,7 @@ export function useUSDGAutoConvert(disabled = false) {
   const isTradable = useGetAssetStatus(USDG) === 'tradable';
   const isAutoConvertInTradeEnabled = isFlagOn && isTradable && !disabled;
   const lowestRate = useTap(assetEarnStrategyRange$(`${USDG}_currency`))?.low ?? 0;
-  const isEarning = useTap(isBaseRewardsAutoEarnActive$);
+  const isEarning = useTap(assetAutoEarn$(USDG)) === 'earning';
 
   return {
     isAutoConvertInTradeEnabled,
