@@ -13,7 +13,7 @@ export const firstStepTexts = defineTexts({
   'FTUE_BANNER.STEP.FUND': 'Deposit',
   'FTUE_BANNER.STEP.VERIFY': 'Verify your identity',
   'FTUE_BANNER.STEP_DONE': '{{step}}: done',
-  'FTUE_BANNER.VERIFY.BODY': 'Then you can deposit money and buy.',
+  'FTUE_BANNER.VERIFY.BODY': 'You need this to deposit money and buy.',
   'FTUE_BANNER.VERIFY.TITLE': 'Let’s confirm it’s you',
 });
 export const { useTranslation } = firstStepTexts;

@@ -118,6 +118,14 @@ describe('the first-use banner', () => {
     await expectRoute('Onboarding', { params: { flowName: 'intermediate' } });
   });
 
+  test('asks nobody for money who may not trade yet', async () => {
+    await backend.situations({ [NEWCOMER]: ['tradingCoolOff'] });
+    await launch(NEWCOMER);
+    comeBack();
+    await settle();
+    expect(getCurrentRoute()).toBe('HomeTabs');
+  });
+
   test('is not for a customer with a balance', async () => {
     const requests = jest.spyOn(globalThis, 'fetch');
     await launch(DEMO, { OneFunding: Blank });

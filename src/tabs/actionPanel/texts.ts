@@ -7,7 +7,7 @@ export const actionPanelTexts = defineTexts({
   'ACTION_PANEL.TRANSFER_TITLE': 'Move money',
   'ACTION_PANEL.NO_TRANSFERS': 'Sign in to move money in or out.',
   'ACTION_PANEL.NOTE.COOL_OFF': 'You can trade once your cooling-off period has ended.',
-  'ACTION_PANEL.NOTE.IN_REVIEW': 'You can trade once we’ve checked your details.',
+  'ACTION_PANEL.NOTE.IN_REVIEW': 'You can’t trade while we’re checking your details.',
   'ACTION_PANEL.NOTE.UNVERIFIED': 'Finish your verification to start trading.',
 
   'ACTION_PANEL.BUY.TITLE': 'Buy',

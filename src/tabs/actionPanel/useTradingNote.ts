@@ -1,22 +1,19 @@
 import { VerificationState } from '@frontend/kyc-flows';
-import { hasIncompleteVerifySelector } from '@frontend/monorepo-user-account-legacy';
 import {
-  kycTradingStateSelector,
   onboardingVerificationStateSelector,
+  tradingAccessSelector,
 } from '@frontend/onboarding-mobile';
 import { useSelector } from 'react-redux';
 import { useTranslation } from './texts';
 
-/** An unverified customer's press leads to the verification; during a cool-off it leads nowhere. */
+/** A press leads to what the customer has to do first; during a cool-off there is nothing to do. */
 export function useTradingNote() {
   const { t } = useTranslation();
-  const isCoolingOff = useSelector(kycTradingStateSelector) === 'coolOff';
-  const isUnverified = useSelector(hasIncompleteVerifySelector);
+  const access = useSelector(tradingAccessSelector);
   const isInReview = useSelector(onboardingVerificationStateSelector) === VerificationState.PENDING;
-  if (isCoolingOff) return { note: t('ACTION_PANEL.NOTE.COOL_OFF'), isTradingDisabled: true };
-  const step = isInReview ? 'IN_REVIEW' : 'UNVERIFIED';
-  return {
-    note: isUnverified ? t(`ACTION_PANEL.NOTE.${step}`) : undefined,
-    isTradingDisabled: false,
-  };
+  if (access === 'active') return { note: undefined, isTradingDisabled: false };
+  if (access === 'coolOff')
+    return { note: t('ACTION_PANEL.NOTE.COOL_OFF'), isTradingDisabled: true };
+  const step = access === 'unverified' && isInReview ? 'IN_REVIEW' : 'UNVERIFIED';
+  return { note: t(`ACTION_PANEL.NOTE.${step}`), isTradingDisabled: false };
 }

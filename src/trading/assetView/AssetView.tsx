@@ -1,11 +1,11 @@
 import { ErrorBoundary, Layout, Screen, StateMessage } from '@frontend/design-system-ui-kit-mobile';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
+import { tradingAccessSelector } from '@frontend/onboarding-mobile';
 import { getKey, isUnifiedAssetClass } from '@frontend/trade-foundation';
 import { useEffect, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useRootNavigation } from '../../base/navigation';
-import { useCustomerFacts } from '../trade';
 import { AssetChart } from './chart/AssetChart';
 import { AssetViewFooter } from './footer/AssetViewFooter';
 import { AssetHeader } from './header/AssetHeader';
@@ -57,8 +57,7 @@ export function AssetView({
 }: AssetParams) {
   const { asset, status, reload } = usePageAsset(assetName, assetClass);
   const isAuthenticated = useSelector(isAuthenticatedSelector);
-  const { isOnboarding, isTradingBlocked } = useCustomerFacts();
-  const canAccountTrade = !isOnboarding && !isTradingBlocked;
+  const canAccountTrade = useSelector(tradingAccessSelector) === 'active';
   const isOffered = !useHideAssetInfo(assetName, assetClass).hideFooter;
   const isTabShown = { overview: true, orders: canAccountTrade && isOffered, activity: true };
   const visibleTabs = isAuthenticated ? TAB_CONFIG.filter((id) => isTabShown[id]) : [];

@@ -209,6 +209,15 @@ export function kycTradingStateSelector(state: OnboardingStoreState): KycTrading
   return flow || isAccountInCoolOffPeriodSelector(state) ? 'coolOff' : 'active';
 }
 
+export type TradingAccess = 'unverified' | KycTradingState;
+
+/**
+ * Whether the customer may trade now, and what keeps them from it where they may not. Whatever offers
+ * or promises a trade asks this, since being verified is not enough everywhere.
+ */
+export const tradingAccessSelector = (state: OnboardingStoreState): TradingAccess =>
+  isBarredByVerificationSelector(state) ? 'unverified' : kycTradingStateSelector(state);
+
 export const OnboardingState = {
   REMEDIATION: 'remediation',
   ONBOARDING: 'onboarding',

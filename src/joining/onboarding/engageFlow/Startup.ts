@@ -1,8 +1,8 @@
 import { VerificationState } from '@frontend/kyc-flows';
 import { accountProfileCountrySelector } from '@frontend/monorepo-user-account-legacy';
 import {
-  kycTradingStateSelector,
   onboardingVerificationStateSelector,
+  tradingAccessSelector,
 } from '@frontend/onboarding-mobile';
 import { useStoredValue } from '@frontend/storage';
 import { useEffect } from 'react';
@@ -42,7 +42,7 @@ function useDueRoute() {
   const [module] = useStoredValue(dueModule);
   const country = useSelector(accountProfileCountrySelector);
   const state = useSelector(onboardingVerificationStateSelector);
-  const mayTrade = useSelector(kycTradingStateSelector) === 'active';
+  const mayTrade = useSelector(tradingAccessSelector) === 'active';
   if (!country) return undefined;
   if (module === 'salesQuestionsSeparated') return 'OnboardingSalesQuestions';
   if (module === 'watchList') return 'OnboardingWatchList';

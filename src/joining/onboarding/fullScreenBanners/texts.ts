@@ -14,6 +14,12 @@ export const { useTranslation } = defineTexts(
     'ONBOARDING.IDENTITY_VERIFIED.BODY': 'Your account is ready. You can deposit, buy and sell.',
     'ONBOARDING.IDENTITY_VERIFIED.BUY': 'Buy an asset',
     'ONBOARDING.IDENTITY_VERIFIED.DEPOSIT': 'Deposit',
+    'ONBOARDING.IDENTITY_VERIFIED.DUE.locked':
+      'UK rules ask for an assessment before you trade. It is locked for now: read up on the risks, and try again when it opens.',
+    'ONBOARDING.IDENTITY_VERIFIED.DUE.missingFlow':
+      'UK rules ask for a short assessment before you trade. After it, new customers have 24 hours to think it over.',
+    'ONBOARDING.IDENTITY_VERIFIED.DUE.unverified': 'There is one more step before you can trade.',
+    'ONBOARDING.IDENTITY_VERIFIED.LATER': 'Not now',
     'ONBOARDING.IDENTITY_VERIFIED.LIMITED_BODY':
       'Your account is ready, with a limit of {{limit}} until you add a photo of your ID.',
     'ONBOARDING.IDENTITY_VERIFIED.TITLE': 'You’re verified',

@@ -139,6 +139,13 @@ export default {
     'Dein Konto ist bereit. Du kannst Geld einzahlen, kaufen und verkaufen.',
   'ONBOARDING.IDENTITY_VERIFIED.BUY': 'Asset kaufen',
   'ONBOARDING.IDENTITY_VERIFIED.DEPOSIT': 'Geld einzahlen',
+  'ONBOARDING.IDENTITY_VERIFIED.DUE.locked':
+    'Die britischen Regeln verlangen einen Eignungstest, bevor du handelst. Er ist vorerst gesperrt: Lies dich in die Risiken ein und versuche es wieder, sobald er offen ist.',
+  'ONBOARDING.IDENTITY_VERIFIED.DUE.missingFlow':
+    'Die britischen Regeln verlangen einen kurzen Eignungstest, bevor du handelst. Danach haben neue Kunden 24 Stunden Bedenkzeit.',
+  'ONBOARDING.IDENTITY_VERIFIED.DUE.unverified':
+    'Es fehlt noch ein Schritt, bevor du handeln kannst.',
+  'ONBOARDING.IDENTITY_VERIFIED.LATER': 'Nicht jetzt',
   'ONBOARDING.IDENTITY_VERIFIED.LIMITED_BODY':
     'Dein Konto ist bereit, mit einem Limit von {{limit}}, bis du ein Foto deines Ausweises hinzufügst.',
   'ONBOARDING.IDENTITY_VERIFIED.TITLE': 'Du bist verifiziert',
@@ -204,7 +211,7 @@ export default {
   'FTUE_BANNER.STEP.FUND': 'Geld einzahlen',
   'FTUE_BANNER.STEP.VERIFY': 'Identität verifizieren',
   'FTUE_BANNER.STEP_DONE': '{{step}}: erledigt',
-  'FTUE_BANNER.VERIFY.BODY': 'Danach kannst du Geld einzahlen und kaufen.',
+  'FTUE_BANNER.VERIFY.BODY': 'Das ist nötig, um Geld einzuzahlen und zu kaufen.',
   'FTUE_BANNER.VERIFY.TITLE': 'Bestätige, dass du es bist',
   'ONBOARDING.COOL_OFF.BODY':
     'Britische Regeln geben neuen Kunden 24 Stunden Bedenkzeit. Du kannst inzwischen Geld einzahlen.',
@@ -219,7 +226,7 @@ export default {
   'OnboardingGuide.RevampedVerificationPending.button': 'Status ansehen',
   'OnboardingGuide.RevampedVerificationPending.title': 'Verifizierung läuft',
   'OnboardingGuide.StartVerification.body':
-    'Es dauert ein paar Minuten. Dann kannst du Geld einzahlen und kaufen.',
+    'Es dauert ein paar Minuten und ist nötig, um Geld einzuzahlen und zu kaufen.',
   'OnboardingGuide.StartVerification.body.optional':
     'Es dauert nur ein paar Minuten. Bis dahin kannst du alles wie gewohnt nutzen.',
   'OnboardingGuide.StartVerification.button': 'Verifizieren',

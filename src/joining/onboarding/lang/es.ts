@@ -141,6 +141,12 @@ export default {
     'Tu cuenta está lista. Ya puedes depositar, comprar y vender.',
   'ONBOARDING.IDENTITY_VERIFIED.BUY': 'Comprar un activo',
   'ONBOARDING.IDENTITY_VERIFIED.DEPOSIT': 'Depositar',
+  'ONBOARDING.IDENTITY_VERIFIED.DUE.locked':
+    'Las normas del Reino Unido exigen una evaluación antes de operar. Está bloqueada por ahora: infórmate sobre los riesgos e inténtalo de nuevo cuando se abra.',
+  'ONBOARDING.IDENTITY_VERIFIED.DUE.missingFlow':
+    'Las normas del Reino Unido exigen una breve evaluación antes de operar. Después, los clientes nuevos tienen 24 horas para pensárselo.',
+  'ONBOARDING.IDENTITY_VERIFIED.DUE.unverified': 'Falta un paso más para que puedas operar.',
+  'ONBOARDING.IDENTITY_VERIFIED.LATER': 'Ahora no',
   'ONBOARDING.IDENTITY_VERIFIED.LIMITED_BODY':
     'Tu cuenta está lista, con un límite de {{limit}} hasta que añadas una foto de tu documento de identidad.',
   'ONBOARDING.IDENTITY_VERIFIED.TITLE': 'Identidad verificada',
@@ -204,7 +210,7 @@ export default {
   'FTUE_BANNER.STEP.FUND': 'Haz un depósito',
   'FTUE_BANNER.STEP.VERIFY': 'Verifica tu identidad',
   'FTUE_BANNER.STEP_DONE': '{{step}}: hecho',
-  'FTUE_BANNER.VERIFY.BODY': 'Después podrás depositar y comprar.',
+  'FTUE_BANNER.VERIFY.BODY': 'Es necesario para depositar y comprar.',
   'FTUE_BANNER.VERIFY.TITLE': 'Confirmemos que eres tú',
   'ONBOARDING.COOL_OFF.BODY':
     'Las normas del Reino Unido dan a los clientes nuevos 24 horas para pensárselo. Mientras tanto, puedes depositar.',
@@ -219,7 +225,7 @@ export default {
   'OnboardingGuide.RevampedVerificationPending.button': 'Ver estado',
   'OnboardingGuide.RevampedVerificationPending.title': 'Verificación en curso',
   'OnboardingGuide.StartVerification.body':
-    'Lleva unos minutos. Después puedes depositar y comprar.',
+    'Lleva unos minutos y es necesario para depositar y comprar.',
   'OnboardingGuide.StartVerification.body.optional':
     'Lleva unos minutos. Mientras tanto, puedes seguir como siempre.',
   'OnboardingGuide.StartVerification.button': 'Verificarme',

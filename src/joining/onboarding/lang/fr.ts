@@ -142,6 +142,12 @@ export default {
     'Votre compte est prêt. Vous pouvez déposer de l’argent, acheter et vendre.',
   'ONBOARDING.IDENTITY_VERIFIED.BUY': 'Acheter un actif',
   'ONBOARDING.IDENTITY_VERIFIED.DEPOSIT': 'Déposer de l’argent',
+  'ONBOARDING.IDENTITY_VERIFIED.DUE.locked':
+    'Les règles britanniques exigent une évaluation avant d’investir. Elle est bloquée pour l’instant : renseignez-vous sur les risques, et réessayez dès qu’elle rouvre.',
+  'ONBOARDING.IDENTITY_VERIFIED.DUE.missingFlow':
+    'Les règles britanniques exigent une courte évaluation avant d’investir. Les nouveaux clients ont ensuite 24 heures de réflexion.',
+  'ONBOARDING.IDENTITY_VERIFIED.DUE.unverified': 'Il reste une étape avant de pouvoir investir.',
+  'ONBOARDING.IDENTITY_VERIFIED.LATER': 'Pas maintenant',
   'ONBOARDING.IDENTITY_VERIFIED.LIMITED_BODY':
     'Votre compte est prêt, avec un plafond de {{limit}} jusqu’à ce que vous ajoutiez une photo de votre pièce d’identité.',
   'ONBOARDING.IDENTITY_VERIFIED.TITLE': 'Votre identité est vérifiée',
@@ -208,7 +214,7 @@ export default {
   'FTUE_BANNER.STEP.FUND': 'Déposer de l’argent',
   'FTUE_BANNER.STEP.VERIFY': 'Vérifier votre identité',
   'FTUE_BANNER.STEP_DONE': '{{step}} : terminé',
-  'FTUE_BANNER.VERIFY.BODY': 'Vous pourrez ensuite déposer de l’argent et acheter.',
+  'FTUE_BANNER.VERIFY.BODY': 'C’est nécessaire pour déposer de l’argent et acheter.',
   'FTUE_BANNER.VERIFY.TITLE': 'Confirmons votre identité',
   'ONBOARDING.COOL_OFF.BODY':
     'Les règles britanniques donnent aux nouveaux clients 24 heures de réflexion. Vous pouvez déposer de l’argent en attendant.',
@@ -224,7 +230,7 @@ export default {
   'OnboardingGuide.RevampedVerificationPending.button': 'Voir le statut',
   'OnboardingGuide.RevampedVerificationPending.title': 'Vérification en cours',
   'OnboardingGuide.StartVerification.body':
-    'Cela prend quelques minutes. Vous pourrez ensuite déposer de l’argent et acheter.',
+    'Cela prend quelques minutes, et c’est nécessaire pour déposer de l’argent et acheter.',
   'OnboardingGuide.StartVerification.body.optional':
     'Cela prend quelques minutes. En attendant, rien ne change pour vous.',
   'OnboardingGuide.StartVerification.button': 'Commencer la vérification',

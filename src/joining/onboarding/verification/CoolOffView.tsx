@@ -1,5 +1,5 @@
 import { Pending } from '@frontend/design-system-mobile-illustrations';
-import { kycTradingStateSelector, useRemainingCoolOffTime } from '@frontend/onboarding-mobile';
+import { tradingAccessSelector, useRemainingCoolOffTime } from '@frontend/onboarding-mobile';
 import { useSelector } from 'react-redux';
 import { useCloseThen, useRootNavigation, useRouteParams } from '../../../base/navigation';
 import { useLocalizedFunding } from '../../../money/funding';
@@ -13,7 +13,7 @@ export function CoolOffDisclaimer({ isAfterVerification }: { isAfterVerification
   const closeThen = useCloseThen();
   const { startLocalizedFunding } = useLocalizedFunding();
   const remainingTime = useRemainingCoolOffTime();
-  const isOver = useSelector(kycTradingStateSelector) === 'active';
+  const isOver = useSelector(tradingAccessSelector) === 'active';
   const wait = remainingTime
     ? t('ONBOARDING.COOL_OFF.TITLE', { remainingTime })
     : t('ONBOARDING.COOL_OFF.ENDING_TITLE');

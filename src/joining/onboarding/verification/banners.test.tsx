@@ -60,7 +60,7 @@ const BANNERS = [
   ['spainRegistration', 'Spain’s rules require', 'Continue', 'spain_vasp_remediation'],
   ['profileQuestions', 'United States: local rules require', 'Continue', 'post_t2'],
   ['futuresNeedSupport', 'We need to talk with you'],
-  ['unverified', 'It takes a few minutes. Then you can deposit money and buy.'],
+  ['unverified', 'It takes a few minutes, and you need it to deposit money and buy.'],
   ['accountReview', 'It takes a few minutes. Meanwhile, you can go on as usual.'],
   ['verificationPending', 'Verification in progress'],
 ] as const;

@@ -14,7 +14,7 @@ export const { useTranslation } = defineTexts({
   'OnboardingGuide.RevampedVerificationPending.button': 'See status',
   'OnboardingGuide.RevampedVerificationPending.title': 'Verification in progress',
   'OnboardingGuide.StartVerification.body':
-    'It takes a few minutes. Then you can deposit money and buy.',
+    'It takes a few minutes, and you need it to deposit money and buy.',
   'OnboardingGuide.StartVerification.body.optional':
     'It takes a few minutes. Meanwhile, you can go on as usual.',
   'OnboardingGuide.StartVerification.button': 'Get verified',

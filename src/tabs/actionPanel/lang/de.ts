@@ -5,7 +5,7 @@ export default {
   'ACTION_PANEL.TRANSFER_TITLE': 'Ein- und auszahlen',
   'ACTION_PANEL.NO_TRANSFERS': 'Melde dich an, um Geld ein- oder auszuzahlen.',
   'ACTION_PANEL.NOTE.COOL_OFF': 'Du kannst handeln, sobald deine Bedenkzeit vorbei ist.',
-  'ACTION_PANEL.NOTE.IN_REVIEW': 'Du kannst handeln, sobald wir deine Angaben geprüft haben.',
+  'ACTION_PANEL.NOTE.IN_REVIEW': 'Solange wir deine Angaben prüfen, kannst du nicht handeln.',
   'ACTION_PANEL.NOTE.UNVERIFIED': 'Schließe deine Verifizierung ab, um zu handeln.',
   'ACTION_PANEL.BUY.TITLE': 'Kaufen',
   'ACTION_PANEL.BUY.TITLE_asset': '{{asset}} kaufen',

@@ -5,7 +5,7 @@ export default {
   'ACTION_PANEL.TRANSFER_TITLE': 'Mover dinero',
   'ACTION_PANEL.NO_TRANSFERS': 'Inicia sesión para depositar o retirar dinero.',
   'ACTION_PANEL.NOTE.COOL_OFF': 'Podrás operar cuando termine tu periodo de reflexión.',
-  'ACTION_PANEL.NOTE.IN_REVIEW': 'Podrás operar cuando hayamos revisado tus datos.',
+  'ACTION_PANEL.NOTE.IN_REVIEW': 'No puedes operar mientras revisamos tus datos.',
   'ACTION_PANEL.NOTE.UNVERIFIED': 'Termina tu verificación para empezar a operar.',
   'ACTION_PANEL.BUY.TITLE': 'Comprar',
   'ACTION_PANEL.BUY.TITLE_asset': 'Comprar {{asset}}',

@@ -7,7 +7,7 @@ export default {
   'ACTION_PANEL.NOTE.COOL_OFF':
     'Vous pourrez passer des ordres une fois votre délai de réflexion écoulé.',
   'ACTION_PANEL.NOTE.IN_REVIEW':
-    'Vous pourrez passer des ordres dès que nous aurons vérifié vos informations.',
+    'Vous ne pouvez pas passer d’ordres pendant que nous vérifions vos informations.',
   'ACTION_PANEL.NOTE.UNVERIFIED': 'Terminez votre vérification pour pouvoir passer des ordres.',
   'ACTION_PANEL.BUY.TITLE': 'Acheter',
   'ACTION_PANEL.BUY.TITLE_asset': 'Acheter {{asset}}',

@@ -5,6 +5,7 @@ import { hasSettingsLockSelector } from '@frontend/monorepo-user-account-legacy'
 import {
   isOnboardingRequiredSelector,
   offeredVerificationStateSelector,
+  tradingAccessSelector,
   useDocumentRefusal,
   useSchemaDrivenKycFlows,
 } from '@frontend/onboarding-mobile';
@@ -95,14 +96,21 @@ export function DepositPendingBanner({ ftueState }: StepBannerProps) {
   const navigation = useRootNavigation();
   const { depositAmount, depositAsset, depositRefId } = useFirstDepositTransaction();
   const amount = useFormattedAsset(depositAmount ?? undefined, depositAsset, { isOwn: true });
+  const isCoolingOff = useSelector(tradingAccessSelector) === 'coolOff';
+  const { coolOffEndTime } = useTradeCooldown();
   return (
     <HomeBannerBase
+      caption={coolOffEndTime && t('HOME.FTUE.FUND_BANNER.CAPTION_UK', { time: coolOffEndTime })}
       buttonText={t('HOME.FTUE.DEPOSIT_PENDING_BANNER.BUTTON_TEXT')}
       ftueState={ftueState}
       onPress={() =>
         navigation.navigate('TransactionsHistory', { openTransactionRefId: depositRefId })
       }
-      subtitle={t('HOME.FTUE.DEPOSIT_PENDING_BANNER.SUBTITLE')}
+      subtitle={t(
+        isCoolingOff
+          ? 'FTUE.BALANCE_BANNER_UK_24H.TEXT'
+          : 'HOME.FTUE.DEPOSIT_PENDING_BANNER.SUBTITLE',
+      )}
       title={
         depositAmount
           ? t('HOME.FTUE.DEPOSIT_PENDING_BANNER.TITLE_AMOUNT', { amount })

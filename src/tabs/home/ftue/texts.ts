@@ -61,7 +61,8 @@ export const ftueTexts = defineTexts({
   'HOME.FTUE.STARTER_GUIDE.TITLE.taxes': 'What about taxes?',
   'HOME.FTUE.STARTER_GUIDE.TITLE.when-to-buy': 'When should I buy?',
   'HOME.FTUE.VERIFY_BANNER.BUTTON_TEXT': 'Verify identity',
-  'HOME.FTUE.VERIFY_BANNER.SUBTITLE': 'It takes a few minutes, and opens deposits and trading.',
+  'HOME.FTUE.VERIFY_BANNER.SUBTITLE':
+    'It takes a few minutes, and you need it to deposit and trade.',
   'HOME.FTUE.VERIFY_BANNER.SUBTITLE_OPTIONAL':
     'It takes a few minutes. Meanwhile, you can go on as usual.',
   'HOME.FTUE.VERIFY_BANNER.TITLE': 'Verify your identity',

@@ -110,7 +110,7 @@ export default {
   'HOME.FTUE.STARTER_GUIDE.TITLE.when-to-buy': 'Wann soll ich kaufen?',
   'HOME.FTUE.VERIFY_BANNER.BUTTON_TEXT': 'Identität verifizieren',
   'HOME.FTUE.VERIFY_BANNER.SUBTITLE':
-    'Es dauert ein paar Minuten, dann kannst du einzahlen und handeln.',
+    'Es dauert ein paar Minuten und ist nötig, um einzuzahlen und zu handeln.',
   'HOME.FTUE.VERIFY_BANNER.SUBTITLE_OPTIONAL':
     'Es dauert nur ein paar Minuten. Bis dahin kannst du alles wie gewohnt nutzen.',
   'HOME.FTUE.VERIFY_BANNER.TITLE': 'Identität verifizieren',

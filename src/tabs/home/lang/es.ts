@@ -108,7 +108,7 @@ export default {
   'HOME.FTUE.STARTER_GUIDE.TITLE.taxes': '¿Y los impuestos?',
   'HOME.FTUE.STARTER_GUIDE.TITLE.when-to-buy': '¿Cuándo debería comprar?',
   'HOME.FTUE.VERIFY_BANNER.BUTTON_TEXT': 'Verificar identidad',
-  'HOME.FTUE.VERIFY_BANNER.SUBTITLE': 'Lleva unos minutos y te permite depositar y operar.',
+  'HOME.FTUE.VERIFY_BANNER.SUBTITLE': 'Lleva unos minutos y es necesario para depositar y operar.',
   'HOME.FTUE.VERIFY_BANNER.SUBTITLE_OPTIONAL':
     'Lleva unos minutos. Mientras tanto, puedes seguir como siempre.',
   'HOME.FTUE.VERIFY_BANNER.TITLE': 'Verifica tu identidad',

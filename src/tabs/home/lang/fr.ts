@@ -111,7 +111,7 @@ export default {
   'HOME.FTUE.STARTER_GUIDE.TITLE.when-to-buy': 'Quand acheter ?',
   'HOME.FTUE.VERIFY_BANNER.BUTTON_TEXT': 'Vérifier l’identité',
   'HOME.FTUE.VERIFY_BANNER.SUBTITLE':
-    'Quelques minutes suffisent pour pouvoir déposer et investir.',
+    'Cela prend quelques minutes, et c’est nécessaire pour déposer et investir.',
   'HOME.FTUE.VERIFY_BANNER.SUBTITLE_OPTIONAL':
     'Cela prend quelques minutes. En attendant, rien ne change pour vous.',
   'HOME.FTUE.VERIFY_BANNER.TITLE': 'Vérifier votre identité',

@@ -1,5 +1,7 @@
 import { useHasPassed } from '@frontend/hooks';
+import { tradingAccessSelector } from '@frontend/onboarding-mobile';
 import { defineStoredValue, useStoredValue } from '@frontend/storage';
+import { useSelector } from 'react-redux';
 import { useIsOnHomeTabs } from '../../../base/navigation';
 import type { HomeFtueState } from '../ftue/homeFtueState';
 import { useHomeFTUEState } from '../ftue/useHomeFTUEState';
@@ -24,9 +26,17 @@ const BANNER_TYPES: Partial<Record<HomeFtueState, FtueBannerType>> = {
   'loss-protection': 'ftue-loss-protection',
 };
 
-/** What the customer is reminded of. */
-export const useFtueBannerType = ({ enabled = true } = {}): FtueBannerType | undefined =>
-  BANNER_TYPES[useHomeFTUEState({ enabled })];
+const FIRST_PURCHASE: readonly (FtueBannerType | undefined)[] = [
+  'ftue-no-balance',
+  'ftue-loss-protection',
+];
+
+/** What the customer is reminded of. Nobody is urged to a purchase that they may not make yet. */
+export function useFtueBannerType({ enabled = true } = {}): FtueBannerType | undefined {
+  const type = BANNER_TYPES[useHomeFTUEState({ enabled })];
+  const mayTrade = useSelector(tradingAccessSelector) === 'active';
+  return mayTrade || !FIRST_PURCHASE.includes(type) ? type : undefined;
+}
 
 /**
  * Once a day at most, and only over the tabs: a customer who comes back from their bank's app or

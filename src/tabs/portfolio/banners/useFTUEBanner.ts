@@ -1,8 +1,9 @@
 import { droplet$, flow$, fromObservableStore$, useTap } from '@frontend/app-core';
+import { tradingAccessSelector } from '@frontend/onboarding-mobile';
 import { backendNow } from '@frontend/zweb-request';
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
-import { appStore$, currentTime } from '../../../base/observables';
+import { appStore$, createStoreObservable, currentTime } from '../../../base/observables';
 import { setFTUEBannerTimer } from '../../../base/preferences';
 
 import { ftueInfo$, hasOwnedAssets$ } from '../useFTUEInfo';
@@ -17,9 +18,15 @@ const BANNER_DELAY_MS = 60_000;
 const isDismissed$ = droplet$(false);
 const timer$ = fromObservableStore$(appStore$.FTUEBannerTimer);
 
+/** In the United Kingdom, being verified is not enough. */
+const mayTrade$ = fromObservableStore$(
+  createStoreObservable((state) => tradingAccessSelector(state) === 'active'),
+);
+
 const isReadyToStart$ = flow$(() => {
   const { isAuthenticated, isLoading, isVerified } = ftueInfo$.get();
-  return isAuthenticated && !isLoading && isVerified && hasOwnedAssets$.get() === false;
+  const isReady = isAuthenticated && !isLoading && isVerified && mayTrade$.get();
+  return isReady && hasOwnedAssets$.get() === false;
 });
 
 const isVisible$ = flow$(() => {

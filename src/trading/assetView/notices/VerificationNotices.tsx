@@ -1,12 +1,11 @@
 import type { SpacingProps } from '@frontend/design-system-core';
 import {
-  isBarredByVerificationSelector,
   KycBannerLean,
-  kycTradingStateSelector,
   OnboardingState,
   type OnboardingStoreState,
   onboardingStateSelector,
   ProductOnboardingBanner,
+  tradingAccessSelector,
   useConsumerOnboardingNeedsTokenizedEquitiesVerification,
 } from '@frontend/onboarding-mobile';
 import { useSelector } from 'react-redux';
@@ -18,8 +17,7 @@ type Props = Pick<SpacingProps, 'spacingBottom' | 'spacingHorizontal'> & { asset
 /** Of a cool-off the footer tells, and a new customer's "Buy" leads to the verification. */
 const isBarredByRemediation = (state: OnboardingStoreState) =>
   onboardingStateSelector(state) === OnboardingState.REMEDIATION &&
-  (isBarredByVerificationSelector(state) ||
-    ['locked', 'missingFlow'].includes(kycTradingStateSelector(state)));
+  !['active', 'coolOff'].includes(tradingAccessSelector(state));
 
 function TokenizedEquitiesTest({ asset, ...margins }: Props) {
   const isHeld = usePortfolioAssetHasCashBalance(asset).data === true;

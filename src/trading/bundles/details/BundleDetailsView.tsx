@@ -1,5 +1,6 @@
 import { ErrorBoundary, Layout, QueryState, Screen } from '@frontend/design-system-ui-kit-mobile';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
+import { tradingAccessSelector } from '@frontend/onboarding-mobile';
 import { useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -15,7 +16,6 @@ import {
   type TabId,
   useTabContentHeight,
 } from '../../assetView';
-import { useCustomerFacts } from '../../trade';
 
 import { BreakdownAssetDetailsListItemSkeleton } from '../BreakdownAssetDetailsListItemSkeleton';
 import {
@@ -33,8 +33,8 @@ import { Overview } from './Overview';
 export function BundleDetailsView({ symbol }: { symbol: string }) {
   const { t } = useTranslation();
   const isAuthenticated = useSelector(isAuthenticatedSelector);
-  const { isOnboarding, isTradingBlocked } = useCustomerFacts();
-  const canAccountTrade = isAuthenticated && !isOnboarding && !isTradingBlocked;
+  const mayTrade = useSelector(tradingAccessSelector) === 'active';
+  const canAccountTrade = isAuthenticated && mayTrade;
   const reference = { asset: symbol, asset_class: 'bundle' };
   const { asset, isSuccess, ...query } = useAssetWithData(reference);
   const bundle = asset?.kind === 'bundle' ? asset : undefined;

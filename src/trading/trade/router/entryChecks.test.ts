@@ -10,8 +10,7 @@ import type { TradeType } from './params';
 
 const READY: EntryFacts = {
   isSignedIn: true,
-  isOnboarding: false,
-  isTradingBlocked: false,
+  access: 'active',
   canOnboardForTokenizedAssets: false,
   canOnboardForEquities: false,
   canTradeEquities: true,
@@ -34,9 +33,9 @@ const bundleOf = (asset: object) => ({
 });
 
 test.each<[TradeType, TradeEntryAsset | undefined, Partial<EntryFacts>, string | undefined]>([
-  ['buy', coin, { isSignedIn: false, isOnboarding: true, isSellOnly: true }, 'signIn'],
-  ['buy', coin, { isOnboarding: true, isTradingBlocked: true }, 'onboarding'],
-  ['sell', coin, { isTradingBlocked: true, hasBalanceToSell: false }, 'verification'],
+  ['buy', coin, { isSignedIn: false, access: 'unverified', isSellOnly: true }, 'signIn'],
+  ['buy', coin, { access: 'unverified' }, 'onboarding'],
+  ['sell', coin, { access: 'coolOff', hasBalanceToSell: false }, 'verification'],
   ['buy', token, { canOnboardForTokenizedAssets: true }, 'TokenizedAssetsIntro'],
   ['sell', stock, { canOnboardForEquities: true, isPDTRestricted: true }, 'EquitiesIntro'],
   ['sell', stock, { isPDTRestricted: true }, 'dayTraderNotice'],

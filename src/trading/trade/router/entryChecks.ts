@@ -1,3 +1,4 @@
+import type { TradingAccess } from '@frontend/onboarding-mobile';
 import type { AssetReference } from '@frontend/trading-utils';
 import type { InfoPanelMessage, InfoPanelParams } from '../panels/infoPanelParams';
 import type { TradeType } from './params';
@@ -9,8 +10,7 @@ export interface TradeEntryAsset extends AssetReference {
 
 export interface CustomerFacts {
   isSignedIn: boolean;
-  isOnboarding: boolean;
-  isTradingBlocked: boolean;
+  access: TradingAccess;
 }
 
 export interface BundleFacts {
@@ -74,8 +74,8 @@ export const isConvertDefineSupportedAsset = (asset: AssetReference | undefined)
 
 export function checkCustomer(facts: CustomerFacts): Refusal | undefined {
   if (!facts.isSignedIn) return { to: 'signIn' };
-  if (facts.isOnboarding) return { to: 'onboarding' };
-  return facts.isTradingBlocked ? { to: 'verification' } : undefined;
+  if (facts.access === 'unverified') return { to: 'onboarding' };
+  return facts.access === 'active' ? undefined : { to: 'verification' };
 }
 
 function checkStatus(

@@ -2,7 +2,7 @@ import { quoteSelector } from '@frontend/app-core';
 import { type AccountBalances, data, findPtlAsset } from '@frontend/cts-core';
 import { parseDecimal } from '@frontend/formatting-core';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
-import { isBarredByVerificationSelector, useKycTradeNavigation } from '@frontend/onboarding-mobile';
+import { tradingAccessSelector } from '@frontend/onboarding-mobile';
 import type { AssetReference } from '@frontend/trading-utils';
 import { useSelector, useStore } from 'react-redux';
 import { ptlAssetsMapSelector, ptlAssetsSelector } from '../../../base/observables';
@@ -25,8 +25,7 @@ const { useGetPortfolioDetail } = data.getPortfolioDetail;
 
 export const useCustomerFacts = (): CustomerFacts => ({
   isSignedIn: useSelector(isAuthenticatedSelector),
-  isOnboarding: useSelector(isBarredByVerificationSelector),
-  isTradingBlocked: useKycTradeNavigation().isTradingBlocked,
+  access: useSelector(tradingAccessSelector),
 });
 
 function getBalanceFacts(

@@ -1,7 +1,7 @@
 import { closeThen } from '@frontend/hooks';
 import { accountProfileLoadedSelector } from '@frontend/monorepo-user-account-legacy';
 import type { AssetReference } from '@frontend/trading-utils';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
 import { closeFlow } from '../../../base/navigation';
 import { useIsEquitiesEnabled, useTokenizedAssetsConfig } from '../../../markets/markets';
@@ -11,12 +11,11 @@ import { useRefuse } from './useRefuse';
 
 /**
  * Right after a sign-in, a press on "Buy" can come before the account is known, and some roads lead
- * here past the checks of the buttons. Who may not trade is then told as soon as that is known, and
- * not only when their order is refused.
+ * here past the checks of the buttons, such as an offer's card. Who may not trade is then told as soon
+ * as that is known, and not only when their order is refused.
  */
 export function useLateCustomerCheck(asset: AssetReference | undefined): void {
   const isKnown = useSelector(accountProfileLoadedSelector);
-  const [wasKnown] = useState(isKnown);
   const equities = useIsEquitiesEnabled();
   const tokenizedAssets = useTokenizedAssetsConfig();
   const areAccountsKnown = !equities.isLoading && !tokenizedAssets.isLoading;
@@ -34,8 +33,8 @@ export function useLateCustomerCheck(asset: AssetReference | undefined): void {
     leaveFor(checkStockAccount(asset, { canOnboardForTokenizedAssets, canOnboardForEquities }));
   });
   useEffect(() => {
-    if (isKnown && !wasKnown) checkCustomerNow();
-  }, [isKnown, wasKnown]);
+    if (isKnown) checkCustomerNow();
+  }, [isKnown]);
   useEffect(() => {
     if (areAccountsKnown) checkAccountsNow();
   }, [areAccountsKnown]);

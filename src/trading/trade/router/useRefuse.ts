@@ -1,7 +1,7 @@
 import {
   equitiesTraderOnboardingFlowSelector,
-  kycTradingStateSelector,
   tokenizedAssetsOnboardingFlowSelector,
+  tradingAccessSelector,
   useKycTradeNavigation,
   useSchemaDrivenKycFlows,
 } from '@frontend/onboarding-mobile';
@@ -44,7 +44,7 @@ export function useRefuse() {
   const { navigateTo: openKycFlow } = useSchemaDrivenKycFlows();
   const { navigateToKycFlow } = useKycTradeNavigation();
   const store = useStore<LateFactsState>();
-  const isCoolingOff = useSelector(kycTradingStateSelector) === 'coolOff';
+  const isCoolingOff = useSelector(tradingAccessSelector) === 'coolOff';
   const delistings = useAssetDelistings();
   const delistingOf = (asset: TradeEntryAsset | undefined) =>
     asset && findDelisting(delistings, asset);

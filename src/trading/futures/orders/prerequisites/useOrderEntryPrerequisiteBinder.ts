@@ -48,10 +48,10 @@ export function useOrderEntryPrerequisiteBinder() {
       held.includes(assetName) || instrumentSymbol.toUpperCase() in positions;
     const result = evaluateOrderEntryPrerequisites({
       authenticated: customer.isSignedIn,
-      isFullyVerified: !customer.isOnboarding,
+      isFullyVerified: customer.access !== 'unverified',
       // Nobody is kept from a position by an application that came after it.
       isTradingBlocked:
-        customer.isTradingBlocked || (application !== undefined && !hasOpenPositionForAsset),
+        customer.access !== 'active' || (application !== undefined && !hasOpenPositionForAsset),
       hasAnyOpenPositions: held.length > 0,
       // Until the account's details have come, nobody is sent to the Pro app.
       isConsumerFuturesUser: !isProFuturesUser,
@@ -67,7 +67,7 @@ export function useOrderEntryPrerequisiteBinder() {
     'sign-in': () => passes({ to: 'signIn' }, undefined),
     'profile-onboarding': () => passes({ to: 'onboarding' }, undefined),
     'kyc-flow': () =>
-      customer.isTradingBlocked
+      customer.access !== 'active'
         ? passes({ to: 'verification' }, undefined)
         : openFlow({ flow: application }),
     'open-pro-positions': (assetName) =>
