@@ -160,19 +160,41 @@ test.each(['resume', 'submit'] as const)('after a restart, %s sends nothing', as
   expect(submit).not.toHaveBeenCalled();
 });
 
-test('what another tab is sending is left alone until that is done', async () => {
-  const held = [{ name: '["order"]' }];
-  Object.defineProperty(navigator, 'locks', {
-    configurable: true,
-    value: { query: async () => ({ held }) },
+describe('in a browser that knows of its other tabs', () => {
+  let held: { name: string }[] = [];
+
+  beforeEach(() => {
+    held = [];
+    const request = async (name: string, _options: object, work: () => Promise<unknown>) => {
+      const lock = { name };
+      held.push(lock);
+      await work();
+      // The browser hears of the end a moment later than the page.
+      await new Promise((resolve) => setTimeout(resolve, 5));
+      held.splice(held.indexOf(lock), 1);
+    };
+    const value = { query: async () => ({ held: [...held] }), request };
+    Object.defineProperty(navigator, 'locks', { configurable: true, value });
   });
-  const { action, readStatus } = setUp();
-  const outcome = action.resume('order');
-  await jest.advanceTimersByTimeAsync(10_000);
-  expect(readStatus).not.toHaveBeenCalled();
-  held.pop();
-  expect(await settled(outcome)).toEqual(DONE);
-  Reflect.deleteProperty(navigator, 'locks');
+  afterEach(() => Reflect.deleteProperty(navigator, 'locks'));
+
+  test('what another tab is sending is left alone until that is done', async () => {
+    held.push({ name: '["order"]' });
+    const { action, readStatus } = setUp();
+    const outcome = action.resume('order');
+    await jest.advanceTimersByTimeAsync(10_000);
+    expect(readStatus).not.toHaveBeenCalled();
+    held.pop();
+    expect(await settled(outcome)).toEqual(DONE);
+  });
+
+  test('what this tab has sent is read at once', async () => {
+    const { action, readStatus } = setUp();
+    void action.submit('order');
+    await jest.advanceTimersByTimeAsync(10);
+    expect(readStatus).toHaveBeenCalledTimes(1);
+    expect(action.getState()).toEqual(DONE);
+  });
 });
 
 test('the next customer hears nothing of it, and the first can still find out', async () => {

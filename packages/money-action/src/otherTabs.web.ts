@@ -2,13 +2,12 @@ const sentHere = new Set<string>();
 
 /** The browser frees the name once the work is done, or this tab is gone. Nothing waits for it. */
 export function showToOtherTabs<Work extends Promise<unknown>>(name: string, work: Work): Work {
-  const end = work.then(
-    () => sentHere.delete(name),
-    () => sentHere.delete(name),
-  );
+  const end = Promise.allSettled([work]);
   sentHere.add(name);
   // Only a page that came by https or from this machine has them.
-  navigator.locks?.request(name, { mode: 'shared' }, () => end).catch(() => undefined);
+  const lock = navigator.locks?.request(name, { mode: 'shared' }, () => end);
+  // It is held a little longer than the work takes, and would pass for another tab's.
+  void Promise.allSettled([end, lock]).then(() => sentHere.delete(name));
   return work;
 }
 
