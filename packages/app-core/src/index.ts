@@ -13,5 +13,6 @@ export * from './store/createStore';
 export * from './store/moduleManager';
 export * from './store/PartialPersistGate';
 export * from './store/persistSlice';
+export { noteTakenOver } from './store/sliceStorage';
 export * from './store/storedSlice';
 export * from './store/waitUntilOutdated';

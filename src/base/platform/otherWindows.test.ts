@@ -93,3 +93,15 @@ test('a tab of another release is not followed, and a newer one’s state is lef
   expect(getState().theme).toBe('dark');
   expect(readStored()).toMatchObject({ theme: { name: 'dusk' } });
 });
+
+test('a change that found no room is stored with the next one', async () => {
+  const { change } = await openTab();
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const store = jest.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
+    throw new DOMException('It is full', 'QuotaExceededError');
+  });
+  await change({ theme: 'dark' });
+  store.mockRestore();
+  await change({ isHidden: true });
+  expect(readStored()).toMatchObject({ theme: 'dark', isHidden: true });
+});

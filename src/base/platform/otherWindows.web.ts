@@ -1,5 +1,6 @@
 import {
   getStoredVersion,
+  noteTakenOver,
   readStoredSlice,
   type StoredSlice,
   storedElsewhere,
@@ -40,6 +41,7 @@ export function followOtherWindows(dispatch: Dispatch): void {
     }
     // A tab of another release may store other kinds of values.
     if (getStoredVersion(now) !== shape.version) return;
+    noteTakenOver(key, now);
     const changed = shape.fields.filter((name) => before[name] !== now[name]);
     if (changed.length === 0) return;
     const fields = Object.fromEntries(changed.map((name) => [name, parse(now[name])]));

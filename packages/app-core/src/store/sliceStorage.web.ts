@@ -8,13 +8,9 @@ import { getStoredVersion, readStoredSlice, type StoredSlice } from './storedSli
 /** Each slice as this tab has last read or written it. */
 const known = new Map<string, StoredSlice>();
 
-// What another tab has changed and this one takes over isn't a change of this one's. Outside of a page,
-// as in tests of logic, there is no other tab.
-globalThis.addEventListener?.('storage', ({ key: place, newValue }) => {
-  const key = `persist:${place?.split('persist:')[1]}`;
-  const slice = readStoredSlice(newValue);
-  if (getStoredVersion(slice) === getStoredVersion(known.get(key) ?? {})) known.set(key, slice);
-});
+/** What another tab has changed and this one takes over isn't a change of this one's. */
+export const noteTakenOver = (key: string, slice: StoredSlice): void =>
+  void known.set(`persist:${key}`, slice);
 
 /**
  * The persistence layer writes a slice whole, from the memory of its own tab. Only what has changed
@@ -34,11 +30,12 @@ export const sliceStorage: AsyncStorage = {
     const version = getStoredVersion(own);
     // A newer release has been opened in another tab since.
     if (getStoredVersion(stored) > version && getStoredVersion(last) <= version) return;
-    known.set(key, own);
     const changed = Object.keys({ ...last, ...own }).filter((name) => own[name] !== last[name]);
     const isSameShape = getStoredVersion(stored) === version;
     if (isSameShape && changed.length === 0) return;
     const merged = { ...stored, ...Object.fromEntries(changed.map((name) => [name, own[name]])) };
     persistentStorage.set(key, JSON.stringify(isSameShape ? merged : own));
+    // What found no room is stored with the next change.
+    known.set(key, own);
   },
 };
