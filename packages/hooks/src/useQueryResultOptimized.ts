@@ -1,5 +1,5 @@
 import type { UseQueryResult } from '@tanstack/react-query';
-import { useMemo, useRef } from 'react';
+import { useMemo } from 'react';
 
 type QueryStatus = Pick<
   UseQueryResult,
@@ -15,69 +15,40 @@ export type QueryResultOptimized<Data> = QueryStatus & { data: Data };
 
 const doNothing = () => {};
 
-/** Reads nothing ahead: the query cache renders a screen again only for what the screen has read. */
-function readThrough<Data>(read: () => QueryResultLike, data: Data): QueryResultOptimized<Data> {
-  const pick = <Value>(
-    ofQuery: (query: QueryStatus) => Value,
-    ofMutation: (mutation: MutationStatus) => Value,
-  ) => {
-    const result = read();
-    return 'isFetching' in result ? ofQuery(result) : ofMutation(result);
-  };
+export function getQueryResultOptimized<Data>(
+  result: QueryResultLike<Data>,
+  data = result.data,
+): QueryResultOptimized<Data | undefined> {
+  const { isSuccess, isError, error } = result;
+  if ('isFetching' in result) {
+    const { isLoading, isFetching, errorUpdatedAt, refetch } = result;
+    return { data, isLoading, isFetching, isSuccess, isError, error, errorUpdatedAt, refetch };
+  }
+  const { isPending } = result;
   return {
     data,
-    get isLoading() {
-      return pick(
-        (query) => query.isLoading,
-        (mutation) => mutation.isPending,
-      );
-    },
-    get isFetching() {
-      return pick(
-        (query) => query.isFetching,
-        (mutation) => mutation.isPending,
-      );
-    },
-    get isSuccess() {
-      return read().isSuccess;
-    },
-    get isError() {
-      return read().isError;
-    },
-    get error() {
-      return read().error;
-    },
-    get errorUpdatedAt() {
-      return pick(
-        (query) => query.errorUpdatedAt,
-        () => 0,
-      );
-    },
-    get refetch() {
-      return pick(
-        (query) => query.refetch,
-        () => doNothing,
-      );
-    },
+    isLoading: isPending,
+    isFetching: isPending,
+    isSuccess,
+    isError,
+    error,
+    errorUpdatedAt: 0,
+    refetch: doNothing,
   };
 }
 
-export const getQueryResultOptimized = <Data>(
-  result: QueryResultLike<Data>,
-  data = result.data,
-): QueryResultOptimized<Data | undefined> => readThrough(() => result, data);
-
 /**
- * Data made from a query's result, in a record that changes only with the data. What else the
- * record tells is read from the latest result at that moment, and so never out of date.
+ * Data made from a query's result, in a record that is another one whenever anything in it has
+ * changed, and only then: so whatever is made of it may be kept by its identity.
  */
 export function useQueryResultOptimized<Data>(
   result: QueryResultLike,
   data: Data,
 ): QueryResultOptimized<Data> {
-  // The compiler takes no hook that writes a reference while it renders.
-  'use no memo';
-  const latest = useRef(result);
-  latest.current = result;
-  return useMemo(() => readThrough(() => latest.current, data), [data]);
+  const { isLoading, isFetching, isSuccess, isError, error, errorUpdatedAt, refetch } =
+    getQueryResultOptimized(result);
+  return useMemo(
+    () => ({ data, isLoading, isFetching, isSuccess, isError, error, errorUpdatedAt, refetch }),
+    [data, isLoading, isFetching, isSuccess, isError, error, errorUpdatedAt, refetch],
+  );
 }

@@ -16,8 +16,6 @@ export function useFundingMethodByFlowKey(
   flowKey: FundingFlowKey,
   { enabled: isWanted = true, refetchOnMount }: Options = {},
 ) {
-  // These results bring news without changing their identity, which the compiler would miss.
-  'use no memo';
   const gate = useIsFundingQueriesEnabled();
   const { isV0Kill } = useFundingApiV1MigrationGates();
   const enabled = gate.data === true && isWanted && !isV0Kill;

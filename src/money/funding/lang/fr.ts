@@ -22,6 +22,9 @@ export default {
   'FUNDING.GATE.waiting.TITLE': 'Nous vérifions vos informations',
   'FUNDING.GATE.waiting.TEXT':
     'Nous vous préviendrons dès que vous pourrez déposer et retirer de l’argent.',
+  'FUNDING.GATE.closed.TITLE': 'Ce compte ne permet ni dépôt ni retrait',
+  'FUNDING.GATE.closed.TEXT':
+    'S’il appartient à une organisation, passez par le compte principal de celle-ci.',
   'FUNDING.GATE.CONTINUE': 'Continuer la vérification',
   'DEPOSITS.HEADING': 'Déposer',
   'DEPOSITS.FULL_ADDRESS.TITLE': 'Adresse complète',

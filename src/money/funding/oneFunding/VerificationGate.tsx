@@ -1,8 +1,12 @@
 import { Button, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { useIsUnverified } from '@frontend/funding-mobile/hooks';
 import { Illustrations, ScreenLayoutMainLayer } from '@frontend/funding-mobile/ui-kit';
-import type { EntrypointDescriptor } from '@frontend/funding-sdk';
+import {
+  type EntrypointDescriptor,
+  useIsFundingQueriesEnabledEvaluation,
+} from '@frontend/funding-sdk';
 import { getVerificationStateOf, VerificationState } from '@frontend/kyc-flows';
+import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { defineTexts } from '@frontend/monorepo-intl-legacy';
 import {
   firstKycFlowSelector,
@@ -24,10 +28,16 @@ const { useTranslation } = defineTexts({
   'FUNDING.GATE.locked.TEXT': 'You can move money again once your account is up to date.',
   'FUNDING.GATE.waiting.TITLE': 'We’re checking your details',
   'FUNDING.GATE.waiting.TEXT': 'We’ll tell you as soon as you can move money.',
+  'FUNDING.GATE.closed.TITLE': 'This account can’t move money',
+  'FUNDING.GATE.closed.TEXT':
+    'If it belongs to an organization, use its main account for deposits and withdrawals.',
   'FUNDING.GATE.CONTINUE': 'Continue to verification',
 });
 
-/** The backend offers no method to a customer who isn't verified: this says why, and leads on. */
+/**
+ * The backend offers no method to a customer who isn't verified, nor to a member of an organization
+ * whose main account moves the money: this says why, and leads on.
+ */
 export function VerificationGate({
   entry,
   onLeave,
@@ -41,17 +51,23 @@ export function VerificationGate({
   const { isDepositLocked, isWithdrawalLocked, navigateToKycFlow } = useKycFundingNavigation();
   const { isUnverified } = useIsUnverified();
   const mayFund = useSelector(hasDepositMethodsSelector);
+  const isAuthenticated = useSelector(isAuthenticatedSelector);
+  const funding = useIsFundingQueriesEnabledEvaluation({ isAuthenticated });
   const first = useSelector(firstKycFlowSelector);
-  // An application for a product lifts no lock.
-  const flow = useSelector(onboardingStateSelector) === OnboardingState.NONE ? undefined : first;
+  const isOnboarding = useSelector(onboardingStateSelector) !== OnboardingState.NONE;
   const areFlowsLoaded = useSelector(kycFlowLoadedSelector);
   const { openMessaging } = useContactSupport({ screenName: 'FundingGate' });
   const isLocked = entry.startsWith('deposit') ? isDepositLocked : isWithdrawalLocked;
-  if (!isLocked && (mayFund || !isUnverified)) return children;
+  const isVerified = !isLocked && (mayFund || !isUnverified);
+  const isClosed = isAuthenticated && funding.data === false;
+  if (isVerified && !isClosed) return children;
 
+  // An application for a product lifts no lock, and no verification opens what is closed.
+  const flow = isOnboarding && !isVerified ? first : undefined;
   const due = isLocked ? 'locked' : 'unverified';
   const isWaiting = getVerificationStateOf(flow) === VerificationState.PENDING;
-  const reason = isWaiting ? 'waiting' : due;
+  const duty = isWaiting ? 'waiting' : due;
+  const reason = isVerified ? 'closed' : duty;
   const ways = {
     'COMMON.GOT_IT': () => {},
     'FUNDING.GATE.CONTINUE': () => navigateToKycFlow({ flow }),

@@ -334,6 +334,24 @@ test('the picker’s available balance leaves out what is on its way', async () 
   await screen.findByText(/^0\.01230*\sBTC$/);
 });
 
+test('the picker keeps nobody from their money while their holdings fail slowly', async () => {
+  await backend.fault({ route: 'GET /portfolio/detail', delayMs: 1000, status: 500 });
+  await renderRoute('Search', { customer, params: { variant: 'withdraw' } });
+  await button(/^Bitcoin/);
+  expect(screen.queryByText(/nothing to withdraw/)).toBeNull();
+});
+
+test.each(['withdraw', 'deposit'] as const)(
+  'a member whose firm moves the money can’t %s',
+  async (variant) => {
+    const member = { account_id: 'A', domain_name: 'firm', domain_master: 'M' };
+    const result = { ...member, analytics_cookie: 'hash' };
+    await backend.fault({ route: 'GET /account/settings', body: { result, errors: [] } });
+    await renderRoute('Search', { customer, params: { variant } });
+    await screen.findByText(/^If it belongs to an organization/);
+  },
+);
+
 test('an entry that names a method without its network asks about the travel rule', async () => {
   await review();
   expect(await backend.calls('GET /travel-rule/eligibility')).toBeGreaterThan(0);

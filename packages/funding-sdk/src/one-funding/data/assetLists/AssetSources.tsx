@@ -9,8 +9,6 @@ import { useQueryResultCombined } from '../queryGate/useQueryResultCombined';
 
 /** What every asset is made from beside its methods. */
 function useAssetSourcesEvaluation() {
-  // An optimised result fails without changing its identity, which the compiler would miss.
-  'use no memo';
   const enabled = useIsGateOpen();
   const getMarketCap = useGetMarketCapMapWithLocalStorage({ enabled });
   const portfolioDetail = usePortfolioDetailMap({ enabled });

@@ -19,8 +19,8 @@ function readNews(query: QueryResultLike | undefined): unknown[] {
 /**
  * The combination, which keeps its identity until its data or one of its queries has news.
  *
- * Query results change their identity without news, and optimised ones bring news without changing
- * it: so neither React's nor the compiler's memoisation can tell when a combination has changed.
+ * Query results change their identity with every render, news or not: so neither React's nor the
+ * compiler's memoisation can tell when a combination has changed.
  */
 export function useQueryResultCombined<Data, Name extends string>(
   queries: NamedQueries<Name>,
