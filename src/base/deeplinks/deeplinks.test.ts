@@ -11,7 +11,6 @@ import { assetsSelector } from '../appLoading/assetsSlice';
 import { setIsSigningIn } from '../appLoading/securityActions';
 import { navigationRef } from '../navigation/navigationRef';
 import { openDeepLink } from './openDeepLink';
-import { openInitialURL } from './openInitialURL';
 
 jest.mock('expo-web-browser', () => ({
   ...jest.requireActual('expo-web-browser'),
@@ -23,38 +22,25 @@ const app = runStore();
 const opened: { name: string; params?: object }[] = [];
 
 /** Stands in for the navigation of a build with these routes and tabs. */
-function offerRoutes(routeNames: string[], tabs = ['Home'], shown = 'HomeTabs'): void {
+function offerRoutes(routeNames: string[], tabs = ['Home'], ...shown: string[]): void {
+  const [first = 'HomeTabs', ...others] = shown;
+  const routes = [
+    { name: first, state: { routeNames: tabs } },
+    ...others.map((name) => ({ name })),
+  ];
   const navigation = {
-    getRootState: () => ({ routeNames, routes: [{ name: shown, state: { routeNames: tabs } }] }),
+    getRootState: () => ({ routeNames, routes }),
     dispatch: ({ payload }: { payload: { name: string } }) => opened.push(payload),
   };
   Object.assign(navigationRef, { current: navigation });
 }
 
 const open = (link: string) => openDeepLink(link, app.getState());
-const offer = (deepLink: string) => openInitialURL({ state: app.getState(), deepLink });
 const openedNames = () => opened.map(({ name }) => name);
 
 beforeAll(() => void app.dispatch(appReady()));
 beforeEach(() => {
   opened.length = 0;
-});
-
-test('a start-up link opens once, however often and in whichever order it is offered', async () => {
-  await app.signIn();
-  offerRoutes(['HomeTabs', 'Account']);
-  const [first, second] = ['vorlan://account?first', 'vorlan://home?second'];
-  await Promise.all([first, first, second, 'vorlan://af?account', first].map(offer));
-  expect(openedNames()).toEqual(['Account', 'HomeTabs']);
-});
-
-test('a start-up link that was refused may be tried again', async () => {
-  await app.signIn();
-  offerRoutes(['HomeTabs']);
-  await offer('vorlan://account');
-  offerRoutes(['HomeTabs', 'Account']);
-  await offer('vorlan://account');
-  expect(openedNames()).toEqual(['Account']);
 });
 
 test.each([
@@ -122,21 +108,33 @@ test('a link takes nobody away from an order that is under way', async () => {
   expect(await open('vorlan://account')).toBe(true);
 });
 
-test('a link to what a flag offers waits for the customer’s flags', async () => {
+test.each([
+  ['opens once they are there', ['HomeTabs'], false],
+  [
+    'opens over what has come by itself',
+    ['HomeTabs', 'PasskeyPromotionAfterDeviceApproval'],
+    false,
+  ],
+  ['takes nobody away from what they have begun', ['HomeTabs'], true],
+])('a link that waits for the customer’s flags %s', async (_, shown, isPressed) => {
   offerRoutes(['HomeTabs']);
   let deliverFlags = () => {};
   const delivery = new Promise<void>((resolve) => {
     deliverFlags = resolve;
   });
   jest.spyOn(getLDClient(), 'identify').mockReturnValue(delivery);
+  const pause = () => new Promise((resolve) => setTimeout(resolve, 50));
+  const press = () => window.dispatchEvent(new Event('pointerdown'));
   window.location.hash = '#/token/lumo';
   await app.until(() => window.location.hash === '');
+  press(); // On the way to the sign-in.
   await app.signIn();
-  await new Promise((resolve) => setTimeout(resolve, 50));
-  offerRoutes(['HomeTabs', 'DexAsset']);
+  await pause();
+  if (isPressed) press();
+  offerRoutes(['HomeTabs', 'DexAsset'], ['Home'], ...shown);
   deliverFlags();
-  await app.until(() => opened.length > 0);
-  expect(opened).toMatchObject([{ name: 'DexAsset', params: { tokenId: 'lumo' } }]);
+  await pause();
+  expect(openedNames()).toEqual(isPressed ? [] : ['DexAsset']);
 });
 
 test('a link that meets an ended session opens after the next sign-in', async () => {

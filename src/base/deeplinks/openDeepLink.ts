@@ -5,7 +5,7 @@ import { authenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { isSigningInSelector } from '../appLoading';
 import { canOpenRoute, type OpenableRoute, openRoute } from '../navigation';
 import { getRoutes, mergeFeatures } from '../registry';
-
+import { resolveCampaignLink } from './attribution';
 import { isCustomerReadyForLinks, type LinkState } from './linkState';
 
 const { urlScheme } = AppSchemes['vorlan-consumer'];
@@ -45,7 +45,8 @@ const isForCustomers = (name: OpenableRoute) =>
   );
 
 /** True once the link has been opened; one that leads nowhere yet may be tried again. */
-export async function openDeepLink(link: string, state: LinkState): Promise<boolean> {
+export async function openDeepLink(givenLink: string, state: LinkState): Promise<boolean> {
+  const link = resolveCampaignLink(givenLink);
   const target = readLink(link);
   // Nobody leaves an order before it has told how it ends.
   if (!target || isMoneyMoving()) return false;

@@ -5,6 +5,7 @@ const mockOpened: string[] = [];
 jest.mock('./openDeepLink', () => ({
   openDeepLink: async (link: string) => mockOpened.push(link) > 0,
 }));
+jest.mock('@frontend/support-center-mobile', () => ({ getInitialUrl: async () => undefined }));
 jest.mock('./platformLinks', () => ({ getLaunchLink: async () => 'vorlan://reset/1' }));
 jest.mock('@frontend/ota-updates-manager', () => ({
   otaUpdates: {
@@ -17,7 +18,7 @@ jest.mock('@frontend/ota-updates-manager', () => ({
 
 async function startScripts(): Promise<void> {
   jest.resetModules();
-  await require('./openInitialURL').openInitialURL({ state: {} as LinkState });
+  await require('./openInitialURL').openInitialURL({} as LinkState);
 }
 
 test('an update that starts the scripts anew follows the launch’s link no second time', async () => {

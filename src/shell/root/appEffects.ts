@@ -10,7 +10,6 @@ import {
 } from '@frontend/monorepo-user-account-legacy';
 import { forgetCardMarks } from '@frontend/notifications';
 import { setStorageCustomer } from '@frontend/storage';
-import { getInitialUrl } from '@frontend/support-center-mobile';
 import { sha256 } from '@noble/hashes/sha2.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 import {
@@ -21,18 +20,9 @@ import {
   map,
   merge,
   pairwise,
-  takeUntil,
   tap,
 } from 'rxjs';
-import {
-  forgetOpenedLinks,
-  getCampaignLink,
-  incomingLinks$,
-  type LinkState,
-  momentsAfterLostSession,
-  momentsToOpenLink,
-  openInitialURL,
-} from '../../base/deeplinks';
+import type { LinkState } from '../../base/deeplinks';
 import { isSwitchingAccountSelector, type StateWithPreferences } from '../../base/preferences';
 import { afterRehydration } from '../../base/store';
 
@@ -42,25 +32,6 @@ import { setCacheVersion } from './setCacheVersion';
 type State = LinkState & StateWithPreferences & StateWithUserAccount;
 
 const logger = getLogger('app-effects');
-
-/** Beside the system's own: of a campaign, and of a message from the support desk. */
-const LAUNCH_LINKS = [getCampaignLink, getInitialUrl];
-
-const initialDeepLink$: Effect<State> = (_action$, state$) =>
-  merge(momentsToOpenLink(state$), momentsAfterLostSession(state$, forgetOpenedLinks)).pipe(
-    // Which are newer.
-    takeUntil(incomingLinks$),
-    tap((state) => {
-      void openInitialURL({ state });
-      for (const readLink of LAUNCH_LINKS) {
-        readLink().then(
-          (deepLink) => (deepLink ? openInitialURL({ deepLink, state }) : undefined),
-          (error) => logger.warn('A link that started the app could not be read', { error }),
-        );
-      }
-    }),
-    ignoreElements(),
-  );
 
 const cacheVersion$: Effect<State> = (_action$, state$) =>
   state$.pipe(
@@ -114,7 +85,6 @@ const storedValuesOwner$: Effect<State> = (_action$, state$) =>
   );
 
 export const appEffects = [
-  initialDeepLink$,
   cacheVersion$,
   invalidateCachedUserData$,
   resetAccountState$,
