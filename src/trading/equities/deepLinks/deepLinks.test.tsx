@@ -60,6 +60,13 @@ test('an application that can’t be loaded is not called unavailable', async ()
   await screen.findByText('Open a stock account');
 });
 
+test('nobody reads how to apply where no stock accounts are offered', async () => {
+  await renderRoute('EquitiesIntroDeepLink', { customer: 'yen@vorlan.test' });
+  await screen.findByText(/aren’t offered where you live/);
+  expect(screen.queryByText(/The application takes/)).toBeNull();
+  expect(screen.queryByRole('button', { name: 'Browse stocks' })).toBeNull();
+});
+
 test('a visitor is shown what tokenized stocks are', async () => {
   await renderRoute('HoldexIntroDeepLink');
   await waitFor(() => expect(getCurrentRoute()).toBe('TokenizedAssetsIntro'));

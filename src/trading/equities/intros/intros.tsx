@@ -1,6 +1,5 @@
 import { DollarCircle, PieChart, Shield, Wallet, Warning } from '@frontend/design-system-icons';
 import { Stocks } from '@frontend/design-system-mobile-illustrations';
-import { Notification } from '@frontend/design-system-ui-kit-mobile';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import {
   tokenizedAssetsOnboardingFlowSelector,
@@ -8,9 +7,9 @@ import {
 } from '@frontend/onboarding-mobile';
 import type { KycFlow } from '@frontend/zweb-internal-handlers';
 import { useSelector } from 'react-redux';
-import { openRoute, useStartSignInFlow } from '../../../base/navigation';
+import { openRoute, useRootNavigation, useStartSignInFlow } from '../../../base/navigation';
 import { IntroScreen } from '../../../components/IntroScreen';
-import { useIsEquitiesEnabled } from '../../../markets/markets';
+import { isAwaitingOffer, useIsEquitiesEnabled } from '../../../markets/markets';
 
 import { useEquitiesOnboarding } from '../useEquitiesOnboarding';
 import { useTranslation } from './texts';
@@ -26,11 +25,9 @@ interface StocksIntroProps {
   flow: KycFlow | undefined;
   start: () => void;
   startText: string;
-  /** There is nothing that the customer could do to buy any. */
-  isUnavailable?: boolean;
 }
 
-function StocksIntro({ kind, flow, start, startText, isUnavailable }: StocksIntroProps) {
+function StocksIntro({ kind, flow, start, startText }: StocksIntroProps) {
   const { t } = useTranslation();
   const isSignedIn = useSelector(isAuthenticatedSelector);
   const { startSignInFlow: signIn } = useStartSignInFlow();
@@ -64,21 +61,35 @@ function StocksIntro({ kind, flow, start, startText, isUnavailable }: StocksIntr
       })}
       testID={`StocksIntro-${kind}`}
       title={t(`STOCKS_INTRO.${kind}.TITLE`)}
-    >
-      {isUnavailable && <Notification text={t('STOCKS_INTRO.UNAVAILABLE')} tone="warning" />}
-    </IntroScreen>
+    />
+  );
+}
+
+/** A link can lead anybody here. */
+function NoStocks() {
+  const { t } = useTranslation();
+  const navigation = useRootNavigation();
+  return (
+    <IntroScreen
+      body={t('STOCKS_INTRO.UNAVAILABLE')}
+      confirmText={t('COMMON.GOT_IT')}
+      illustration={Stocks}
+      onConfirm={navigation.goBack}
+      testID="StocksIntro-UNAVAILABLE"
+      title={t('STOCKS_INTRO.EQUITIES.TITLE')}
+    />
   );
 }
 
 /** The application takes its place, so that its end leads back to what the customer wanted to buy. */
 export function EquitiesIntro() {
   const { t } = useTranslation();
-  const { isComplete, isLoading, nextRequiredFlow, startOnboarding } = useEquitiesOnboarding();
-  const { canOnboard } = useIsEquitiesEnabled();
+  const { nextRequiredFlow, startOnboarding } = useEquitiesOnboarding();
+  const equities = useIsEquitiesEnabled();
+  if (!equities.enabled && !isAwaitingOffer(equities)) return <NoStocks />;
   return (
     <StocksIntro
       flow={nextRequiredFlow}
-      isUnavailable={canOnboard && !isLoading && isComplete}
       kind="EQUITIES"
       start={() => startOnboarding?.({ replace: true })}
       startText={t('STOCKS_INTRO.ACTION.APPLY')}
