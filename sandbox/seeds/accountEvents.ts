@@ -60,7 +60,12 @@ export const ACCOUNT_EVENTS: Record<string, readonly SeedEvent[]> = {
     ...MORE_EVENTS,
   ],
   inviter: [at(70.2, deposit('USD', '800')), at(69.8, trade('300', 'USD', 'BTC'))],
-  lucky: [at(30.4, deposit('USD', '400')), at(30.1, trade('250', 'USD', 'ETH'))],
+  lucky: [
+    at(30.4, deposit('USD', '400')),
+    at(30.1, trade('250', 'USD', 'ETH')),
+    // Which the situation `delistings` takes off the list.
+    at(24.7, cryptoDeposit('TRX', '640')),
+  ],
   collector: [
     at(40.3, deposit('USD', '3000')),
     at(33.1, trade('250', 'USD', 'BTC')),

@@ -17,10 +17,14 @@ const delisting = (world: World, code: string, inDays: number) => ({
 export const isLeavingTheList = (world: World, { asset }: Asset) =>
   Object.hasOwn(DAYS_TO_DELISTING, asset) && isAnnounced(world, 'delistings');
 
+/** It is neither traded nor taken in any more, and can only be withdrawn. */
+export const isDelisted = (world: World, asset: Asset) =>
+  isLeavingTheList(world, asset) && Number(DAYS_TO_DELISTING[asset.asset]) < 0;
+
 /** As the customer's list of assets tells it. */
 export function listingStatusOf(world: World, asset: Asset) {
   if (!isLeavingTheList(world, asset)) return 'enabled';
-  return Number(DAYS_TO_DELISTING[asset.asset]) < 0 ? 'delisted' : 'sell_only';
+  return isDelisted(world, asset) ? 'delisted' : 'sell_only';
 }
 
 export const delistingFlags = (world: World) =>

@@ -25,7 +25,7 @@ import {
   decimalsOf,
   isTokenized,
 } from '../../seeds/assets';
-import { listingStatusOf } from '../assetFacts/delistings';
+import { isDelisted, listingStatusOf } from '../assetFacts/delistings';
 import { BUNDLES } from '../bundles/referenceBundles';
 import { newAssetsIn } from './listings';
 import { readMarketCaps } from './marketCaps';
@@ -100,15 +100,13 @@ export const marketAnswers = [
     })),
   ),
   answer(getPtlAssets, ({ world }) => [
-    ...[...ASSETS, ...newAssetsIn(world)].map(
-      ({ asset, assetClass, decimals, disabledAgainst, tradeStatus = 'tradable' }) => ({
-        name: asset,
-        disabled_against: disabledAgainst,
-        asset_class: assetClass,
-        status: tradeStatus,
-        decimals,
-      }),
-    ),
+    ...[...ASSETS, ...newAssetsIn(world)].map((asset) => ({
+      name: asset.asset,
+      disabled_against: asset.disabledAgainst,
+      asset_class: asset.assetClass,
+      status: isDelisted(world, asset) ? 'disabled' : (asset.tradeStatus ?? 'tradable'),
+      decimals: asset.decimals,
+    })),
     ...BUNDLES.map(({ asset, status = 'tradable' }) => ({
       name: asset,
       asset_class: 'bundle',

@@ -4,7 +4,7 @@ import { asRecord, readOneOf } from '../../core/input';
 import { Refusal } from '../../core/refusal';
 import type { World } from '../../core/world';
 import { type Asset, isEquity, isLocalCurrency, minimumTrade } from '../../seeds/assets';
-import { isLeavingTheList } from '../assetFacts/delistings';
+import { isDelisted, isLeavingTheList } from '../assetFacts/delistings';
 import { dollarPrice, requireAsset } from '../market/prices';
 import type { Leg } from '../portfolio/entries';
 import { FUNDING_TYPES } from './payment';
@@ -71,7 +71,7 @@ export function checkPair(world: World, pair: Pair): void {
   const closed = isLeavingTheList(world, receive)
     ? receive
     : [receive, ...(isEquity(spend) ? [] : [spend])].find(
-        (asset) => asset.tradeStatus || isLocalCurrency(asset),
+        (asset) => asset.tradeStatus || isLocalCurrency(asset) || isDelisted(world, asset),
       );
   if (closed) throw new Refusal('Asset is not tradable', { field: closed.asset });
   const isAgainstDollars = spend.asset === 'USD' || receive.asset === 'USD';

@@ -263,4 +263,7 @@ test('once its delisting is announced, a coin can be sold and no longer bought',
   }
   const { ALGO = '0' } = await balancesOf(client);
   expect((await trade(client, order('ALGO', 'USD', ALGO))).end.status).toBe('OrderComplete');
+
+  const { errors } = await openQuote(await sandbox.connectAs('lucky'), order('TRX', 'USD', '600'));
+  expect(errors).toMatchObject([{ type: 'Asset is not tradable', field: 'TRX' }]);
 });

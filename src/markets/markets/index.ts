@@ -5,6 +5,7 @@ export {
   availableRankedCryptoSelector,
   forexSelector,
 } from './assetSelectors';
+export { type AssetUses, getAssetUses, useAssetUses } from './assetUses';
 export {
   setHasSeenBundlesIntro,
   setHasSeenEquitiesBundlesIntro,

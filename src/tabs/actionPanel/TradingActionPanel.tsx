@@ -1,6 +1,10 @@
 import { BottomSheet, ListItem } from '@frontend/design-system-ui-kit-mobile';
 import { useCloseThen, useOptionalRoute } from '../../base/navigation';
-import { useIsEquitiesEnabled } from '../../markets/markets';
+import {
+  getAssetUses,
+  useAssetDelistingDetails,
+  useIsEquitiesEnabled,
+} from '../../markets/markets';
 import { useFuturesOrderCallbacks } from '../../trading/futures';
 import type { TradeOptions } from '../../trading/trade';
 
@@ -34,11 +38,14 @@ export function TradingActionPanel({ orderType, asset }: ActionPanelParams) {
   usePreloadBuySearchAssets({ enabled: !asset && !isTradingDisabled });
 
   const preselection = orderType && PRESELECTIONS[orderType];
+  const { canBuy, canSell } = getAssetUses(
+    useAssetDelistingDetails({ code: asset?.asset, assetClass: asset?.asset_class }),
+  );
   const handlers: Record<TradingAction['itemType'], (() => unknown) | undefined> = {
-    BUY: () => buy(preselection),
-    SELL: () => sell(preselection),
-    CONVERT: () => convert(preselection),
-    RECURRING: () => buy(PRESELECTIONS.recurring),
+    BUY: canBuy ? () => buy(preselection) : undefined,
+    SELL: canSell ? () => sell(preselection) : undefined,
+    CONVERT: canBuy ? () => convert(preselection) : undefined,
+    RECURRING: canBuy ? () => buy(PRESELECTIONS.recurring) : undefined,
     PREDICT: hasFutures ? predict : undefined,
   };
   const actions = getTradingActions({ orderType, asset }, { putsRecurringSecond });

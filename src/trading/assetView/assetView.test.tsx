@@ -83,6 +83,37 @@ test('at the limit of scheduled orders, a new one leads to the limit', async () 
   await waitFor(() => expect(getCurrentRoute()).toBe('ScheduledLimitsReached'));
 });
 
+const USES = ['Buy', 'Sell', 'Deposit', 'Withdraw', 'Set up a recurring buy', 'Set a target price'];
+
+test.each([
+  ['ALGO', 'demo', 'currency', /will be delisted/, 'Sell Deposit Withdraw Set a target price'],
+  ['TRX', 'lucky', 'currency', /can no longer be traded/, 'Withdraw'],
+  ['BRKF', 'demo', 'equity', 'BRKF can only be sold.', ''],
+])(
+  'the page of %s offers %s@ only what is still possible',
+  async (asset, name, kind, notice, uses) => {
+    const details = { isSellOnly: true, delistedAt: '2026-01-01', supportArticleUrl: '' };
+    const of = (code: string) => ({ ...details, assets: [{ code, assetClass: 'currency' }] });
+    const assetDelistings = [
+      { ...of('ALGO'), isDelisted: false },
+      { ...of('TRX'), isDelisted: true },
+    ];
+    setMockedFlags({ assetDelistings });
+    await renderRoute('Asset', {
+      customer: `${name}@vorlan.test`,
+      params: { assetName: asset, assetClass: kind },
+    });
+    await screen.findByText(notice);
+    if (uses) await screen.findByText('Withdraw');
+    if (uses.startsWith('Sell')) await screen.findByText('Sell');
+    const offered = () => USES.filter((use) => screen.queryByText(use));
+    const onOverview = offered();
+    await press('Orders');
+    await screen.findByText('No open orders');
+    expect([...new Set([...onOverview, ...offered()])].join(' ')).toBe(uses);
+  },
+);
+
 test('while a customer cools off, the footer only says so', async () => {
   await sandbox.situations({ [customer]: ['tradingCoolOff'] });
   await open('BTC');

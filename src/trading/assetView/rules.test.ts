@@ -29,13 +29,15 @@ test.each<[Partial<FooterFacts>, string[]]>([
   [{ isHeld: true, variant: 'unauthenticated' }, ['BUY']],
   [{ isHeld: true, isInBundle: true }, ['BUY', 'OPEN_BUNDLE']],
   [{ isHeld: true, offersTargetPrice: true }, ['BUY', 'TARGET_PRICE', 'SELL']],
-  [{ isHeld: true, isSellOnly: true, offersTargetPrice: true }, ['SELL']],
-  [{ isSellOnly: true, offersTargetPrice: true }, ['BUY']],
+  [{ isHeld: true, canBuy: false, offersTargetPrice: true }, ['SELL']],
+  [{ canBuy: false, offersTargetPrice: true }, []],
+  [{ canBuy: false, variant: 'unauthenticated' }, []],
+  [{ isHeld: true, canBuy: false, canSell: false }, []],
   [{ isStock: true }, ['BUY', 'TRANSFER_IN']],
   [{ isStock: true, isApplicationPending: true }, ['APPLICATION_PENDING']],
 ])('with %j the footer offers %j', (facts, actions) => {
   const usual = { isHeld: false, isInBundle: false, isStock: false, isApplicationPending: false };
-  const offers = { canTransferIn: true, offersTargetPrice: false, isSellOnly: false };
+  const offers = { canTransferIn: true, offersTargetPrice: false, canBuy: true, canSell: true };
   expect(getFooterActions({ variant: 'dynamic', ...usual, ...offers, ...facts })).toEqual(actions);
 });
 

@@ -1,5 +1,6 @@
 import { Refusal } from '../../../core/refusal';
 import { type Asset, isTokenized } from '../../../seeds/assets';
+import { isDelisted } from '../../assetFacts/delistings';
 import { requireAsset } from '../../market/prices';
 import { isVerified } from '../../verification/standing';
 import type { Caller } from '../situations';
@@ -31,8 +32,10 @@ export const METHODS: readonly FundingMethod[] = [
 const mayHoldTokenizedStocks = livesOutside('US');
 
 /** To a customer who is verified. */
-const isOffered = (caller: Caller, { asset, isOfferedTo }: FundingMethod) =>
-  (!isTokenized(asset) || mayHoldTokenizedStocks(caller)) && isOfferedTo?.(caller) !== false;
+const isOffered = (caller: Caller, { asset, direction, isOfferedTo }: FundingMethod) =>
+  (!isTokenized(asset) || mayHoldTokenizedStocks(caller)) &&
+  (direction === 'withdraw' || !isDelisted(caller.world, asset)) &&
+  isOfferedTo?.(caller) !== false;
 
 const methodsFor = (caller: Caller) => (isVerified(caller) ? METHODS : []);
 

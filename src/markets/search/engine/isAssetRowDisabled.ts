@@ -1,5 +1,5 @@
 import type { AssetEntry } from '@frontend/trade-foundation';
-import { type Delisting, findDelisting } from '../../markets';
+import { type Delisting, findDelisting, getAssetUses } from '../../markets';
 import { isMarked, type StatusMaps } from './order';
 
 export type AssetRowStatus = 'comingSoon' | 'unavailable' | 'sellOnly';
@@ -9,11 +9,12 @@ export function getAssetRowStatus(
   { unavailableAssetsMap, comingSoonAssetsMap }: StatusMaps,
   delistings: readonly Delisting[],
 ): AssetRowStatus | undefined {
-  const delisting = findDelisting(delistings, entry);
-  if (delisting) return delisting.isDelisted ? 'unavailable' : 'sellOnly';
-  if (entry.kind === 'equity' && entry.asset_class === 'equity') {
-    if (entry.data.instrument_status === 'sell_only') return 'sellOnly';
-  }
+  const isSellOnlyShare =
+    entry.kind === 'equity' &&
+    entry.asset_class === 'equity' &&
+    entry.data.instrument_status === 'sell_only';
+  const { canBuy, canSell } = getAssetUses(findDelisting(delistings, entry), isSellOnlyShare);
+  if (!canBuy) return canSell ? 'sellOnly' : 'unavailable';
   if (isMarked(unavailableAssetsMap, entry)) return 'unavailable';
   return isMarked(comingSoonAssetsMap, entry) ? 'comingSoon' : undefined;
 }

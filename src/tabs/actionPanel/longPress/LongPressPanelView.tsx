@@ -1,7 +1,7 @@
 import { BottomSheet } from '@frontend/design-system-ui-kit-mobile';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import { useCloseThen, useOptionalRoute, useRouteParams } from '../../../base/navigation';
-import { useAssetName } from '../../../markets/markets';
+import { getAssetUses, useAssetDelistingDetails, useAssetName } from '../../../markets/markets';
 import { useFavourite } from '../../../markets/search';
 import { useFuturesOrderCallbacks } from '../../../trading/futures';
 
@@ -18,6 +18,9 @@ export function LongPressPanelView() {
   const { buy, sell } = useActionButtons('long-press-', asset);
   const { isFavourite, toggleFavourite } = useFavourite(asset);
   const { note, isTradingDisabled } = useTradingNote();
+  const { canDeposit } = getAssetUses(
+    useAssetDelistingDetails({ code: asset.asset, assetClass: asset.asset_class }),
+  );
   const isCurrency = asset.asset_class === 'currency';
   const hasFutures = useOptionalRoute('FuturesContractSelect') !== undefined;
   const { predict } = useFuturesOrderCallbacks(asset);
@@ -36,7 +39,7 @@ export function LongPressPanelView() {
     FUTURES: isCurrency && hasFutures ? predict : undefined,
     PRICE_ALERT: openAlert && isCurrency ? () => openAlert({ asset: asset.asset }) : undefined,
     WATCHLIST: toggleFavourite,
-    DEPOSIT: fund('DeeplinkFunding'),
+    DEPOSIT: canDeposit ? fund('DeeplinkFunding') : undefined,
     WITHDRAW: fund('Withdraw'),
   };
 

@@ -4,7 +4,7 @@ import { equitiesTraderOnboardingFlowSelector } from '@frontend/onboarding-mobil
 import { type ReactNode, useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { useOptionalRoute, useRootNavigation } from '../../../base/navigation';
-import { useAssetDelistingDetails } from '../../../markets/markets';
+import { useAssetUses } from '../../../markets/markets';
 import { type TradeEntryAsset, useTradeCallbacks } from '../../trade';
 
 import { useAssetPageCtaExperiment } from '../experiments';
@@ -55,10 +55,7 @@ function FloatingButtonsFooterContent(props: FooterProps & { hasSpotBalance?: bo
     if (isInExperiment) startExperimentTracking();
   }, [isInExperiment, startExperimentTracking]);
 
-  const isSellOnly =
-    useAssetDelistingDetails({ code: asset.asset, assetClass: asset.asset_class })?.isSellOnly ===
-    true;
-
+  const { canBuy, canSell } = useAssetUses(asset);
   const actions = getFooterActions({
     variant,
     isHeld: props.hasSpotBalance === true,
@@ -67,7 +64,8 @@ function FloatingButtonsFooterContent(props: FooterProps & { hasSpotBalance?: bo
     isApplicationPending: useIsEquitiesApplicationPending(),
     canTransferIn: transferIn !== undefined,
     offersTargetPrice: isInExperiment && isEnabled,
-    isSellOnly,
+    canBuy,
+    canSell,
   });
   const presses: Record<FooterAction, (() => unknown) | undefined> = {
     BUY: () => buy(),
@@ -89,7 +87,7 @@ function FloatingButtonsFooterContent(props: FooterProps & { hasSpotBalance?: bo
       onPress={presses[action]}
     />
   ));
-  return <FooterButtons buttons={buttons} />;
+  return buttons.length > 0 && <FooterButtons buttons={buttons} />;
 }
 
 export function FloatingButtonsFooter({

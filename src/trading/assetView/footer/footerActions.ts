@@ -1,8 +1,10 @@
+import type { AssetUses } from '../../../markets/markets';
+
 export type FooterVariant = 'dynamic' | 'unauthenticated';
 export type FooterAction =
   'BUY' | 'SELL' | 'OPEN_BUNDLE' | 'TARGET_PRICE' | 'TRANSFER_IN' | 'APPLICATION_PENDING';
 
-export interface FooterFacts {
+export interface FooterFacts extends Pick<AssetUses, 'canBuy' | 'canSell'> {
   variant: FooterVariant;
   isHeld: boolean;
   /** All of it belongs to a bundle. */
@@ -11,18 +13,19 @@ export interface FooterFacts {
   isApplicationPending: boolean;
   canTransferIn: boolean;
   offersTargetPrice: boolean;
-  isSellOnly: boolean;
 }
 
-/** The main action first. A visitor's Buy leads to signing in. */
+/**
+ * The main action first. A visitor's Buy leads to signing in. There is none for an asset with which
+ * nothing can be done any more: its page says why.
+ */
 export function getFooterActions(facts: FooterFacts): FooterAction[] {
-  if (facts.variant === 'unauthenticated') return ['BUY'];
+  const actions: FooterAction[] = facts.canBuy ? ['BUY'] : [];
+  if (facts.variant === 'unauthenticated') return actions;
   if (facts.isStock && facts.isApplicationPending) return ['APPLICATION_PENDING'];
-  // With nothing to sell, a press on Buy tells why there is nothing to do.
-  const canBuy = !facts.isSellOnly || !facts.isHeld;
-  const actions: FooterAction[] = canBuy ? ['BUY'] : [];
-  if (facts.offersTargetPrice && !facts.isSellOnly) actions.push('TARGET_PRICE');
-  if (facts.isHeld) actions.push(facts.isInBundle ? 'OPEN_BUNDLE' : 'SELL');
-  else if (facts.isStock && facts.canTransferIn) actions.push('TRANSFER_IN');
+  if (facts.offersTargetPrice && facts.canBuy) actions.push('TARGET_PRICE');
+  if (facts.isHeld && facts.isInBundle) actions.push('OPEN_BUNDLE');
+  else if (facts.isHeld && facts.canSell) actions.push('SELL');
+  else if (!facts.isHeld && facts.isStock && facts.canTransferIn) actions.push('TRANSFER_IN');
   return actions;
 }

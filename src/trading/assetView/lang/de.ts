@@ -80,7 +80,9 @@ export default {
     '{{asset}} wurde am {{date}} aus dem Handel genommen und kann nicht mehr gehandelt werden.',
   'DELISTINGS.SELL_ONLY':
     '{{asset}} wird am {{date}} aus dem Handel genommen. Bis dahin kannst du nur noch verkaufen.',
+  'DELISTINGS.SELL_ONLY_SHARE': '{{asset}} kann nur noch verkauft werden.',
   'DELISTINGS.TITLE': '{{asset}} kann nicht gekauft werden',
+  'DELISTINGS.TITLE_DELISTED': '{{asset}} kann nicht mehr gehandelt werden',
   'STOCKS_UNAVAILABLE.TEXT': 'Mit deinem Konto kannst du {{asset}} nicht kaufen.',
   'STOCKS_UNAVAILABLE.TWIN': 'Tokenisierte Aktie ansehen',
   'ASSET_DETAIL.BALANCE.AMOUNT': 'Menge',

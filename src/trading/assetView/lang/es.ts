@@ -78,7 +78,9 @@ export default {
   'DELISTINGS.DELISTED': '{{asset}} dejó de cotizar el {{date}} y ya no se puede negociar.',
   'DELISTINGS.SELL_ONLY':
     '{{asset}} dejará de cotizar el {{date}}. Hasta entonces solo se puede vender.',
+  'DELISTINGS.SELL_ONLY_SHARE': '{{asset}} solo se puede vender.',
   'DELISTINGS.TITLE': '{{asset}} no se puede comprar',
+  'DELISTINGS.TITLE_DELISTED': '{{asset}} ya no se puede negociar',
   'STOCKS_UNAVAILABLE.TEXT': 'No puedes comprar {{asset}} con tu cuenta.',
   'STOCKS_UNAVAILABLE.TWIN': 'Ver la acción tokenizada',
   'ASSET_DETAIL.BALANCE.AMOUNT': 'Cantidad',

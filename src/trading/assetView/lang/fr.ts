@@ -80,7 +80,9 @@ export default {
     '{{asset}} a été retiré de la cote le {{date}} et ne peut plus être négocié.',
   'DELISTINGS.SELL_ONLY':
     '{{asset}} sera retiré de la cote le {{date}}. D’ici là, il ne peut être que vendu.',
+  'DELISTINGS.SELL_ONLY_SHARE': '{{asset}} ne peut être que vendu.',
   'DELISTINGS.TITLE': '{{asset}} ne peut pas être acheté',
+  'DELISTINGS.TITLE_DELISTED': '{{asset}} ne peut plus être négocié',
   'STOCKS_UNAVAILABLE.TEXT': 'Votre compte ne permet pas d’acheter {{asset}}.',
   'STOCKS_UNAVAILABLE.TWIN': 'Voir l’action tokenisée',
   'ASSET_DETAIL.BALANCE.AMOUNT': 'Quantité',

@@ -24,7 +24,9 @@ export function AssetDelistingPanel() {
       body={useDelistingText(params)}
       closeText={null}
       icon={Warning}
-      title={t('DELISTINGS.TITLE', { asset: params.code })}
+      title={t(params.isDelisted ? 'DELISTINGS.TITLE_DELISTED' : 'DELISTINGS.TITLE', {
+        asset: params.code,
+      })}
       tone="warning"
     />
   );

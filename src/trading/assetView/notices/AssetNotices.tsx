@@ -10,6 +10,7 @@ import {
   type AssetDelistingParams,
   toAssetDelistingParams,
   useAssetDelistingDetails,
+  useAssetUses,
   useIsOffered,
   useTokenizedAssetsConfig,
 } from '../../../markets/markets';
@@ -56,9 +57,20 @@ function AssetDelistingWarningBanner(delisting: AssetDelistingParams) {
   );
 }
 
-function Delisting({ asset: { asset: code, asset_class: assetClass } }: { asset: PageAsset }) {
+function Delisting({ asset }: { asset: PageAsset }) {
+  const { t } = useTranslation();
+  const { asset: code, asset_class: assetClass } = asset;
   const details = useAssetDelistingDetails({ code, assetClass });
-  return details && <AssetDelistingWarningBanner {...toAssetDelistingParams(code, details)} />;
+  const { canBuy } = useAssetUses(asset);
+  if (details) return <AssetDelistingWarningBanner {...toAssetDelistingParams(code, details)} />;
+  if (canBuy) return null;
+  return (
+    <Notification
+      {...WARNING}
+      {...MARGINS}
+      text={t('DELISTINGS.SELL_ONLY_SHARE', { asset: code })}
+    />
+  );
 }
 
 /** A link may lead to a share all the same. Its token can have a page to buy it on. */

@@ -32,7 +32,9 @@ export const noticesTexts = defineTexts({
   'DELISTINGS.CTA': 'Read more',
   'DELISTINGS.DELISTED': '{{asset}} was delisted on {{date}} and can no longer be traded.',
   'DELISTINGS.SELL_ONLY': '{{asset}} will be delisted on {{date}}. Until then it can only be sold.',
+  'DELISTINGS.SELL_ONLY_SHARE': '{{asset}} can only be sold.',
   'DELISTINGS.TITLE': '{{asset}} can’t be bought',
+  'DELISTINGS.TITLE_DELISTED': '{{asset}} can’t be traded any more',
   'STOCKS_UNAVAILABLE.TEXT': 'You can’t buy {{asset}} with your account.',
   'STOCKS_UNAVAILABLE.TWIN': 'See the tokenized stock',
 });

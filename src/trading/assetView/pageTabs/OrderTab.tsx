@@ -5,7 +5,7 @@ import { useRereadWhileShown } from '@frontend/hooks';
 import { isEqualAsset } from '@frontend/trade-foundation';
 import { useEffect } from 'react';
 import { useRootNavigation } from '../../../base/navigation';
-import { PriceListItemSkeletonList } from '../../../markets/markets';
+import { PriceListItemSkeletonList, useAssetUses } from '../../../markets/markets';
 import {
   assetOfQueuedOrder,
   isIpoPreOrderItem,
@@ -82,16 +82,17 @@ function NewOrderButton({ trigger, asset }: { trigger: keyof typeof ICONS; asset
 function AssetScheduledOrdersWidget({ asset }: { asset: PageAsset }) {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
+  const { canBuy, canSell } = useAssetUses(asset);
   const { data, ...query } = useScheduledOrders();
   useRereadWhileShown(query.refetch);
 
   // Shown to whoever comes looking for orders, rather than over the first price they open.
   const { shouldShowSheet, setHasSeenSheet } = useShowCustomPriceShowcaseSheet(asset);
   useEffect(() => {
-    if (!shouldShowSheet) return;
+    if (!shouldShowSheet || !canSell) return;
     setHasSeenSheet();
     navigation.navigate('CustomTargetPriceShowcaseSheet');
-  }, [shouldShowSheet, setHasSeenSheet, navigation]);
+  }, [shouldShowSheet, canSell, setHasSeenSheet, navigation]);
 
   const equityAsset = asset.asset_class === 'equity' ? asset : undefined;
   return (
@@ -100,7 +101,7 @@ function AssetScheduledOrdersWidget({ asset }: { asset: PageAsset }) {
         <QueryState
           empty={{
             title: t('ASSET_DETAIL.ORDERS.EMPTY_TITLE'),
-            body: t('ASSET_DETAIL.ORDERS.EMPTY_BODY', { asset: asset.asset }),
+            body: canBuy ? t('ASSET_DETAIL.ORDERS.EMPTY_BODY', { asset: asset.asset }) : undefined,
           }}
           failure={{ title: t('ASSET_DETAIL.ORDERS.ERROR') }}
           isEmpty={({ actions, orders }) => actions.length + orders.length === 0}
@@ -112,8 +113,8 @@ function AssetScheduledOrdersWidget({ asset }: { asset: PageAsset }) {
         </QueryState>
       </Card>
       <Layout gap={3}>
-        <NewOrderButton asset={asset} trigger="time" />
-        {!equityAsset && <NewOrderButton asset={asset} trigger="price" />}
+        {canBuy && <NewOrderButton asset={asset} trigger="time" />}
+        {canSell && !equityAsset && <NewOrderButton asset={asset} trigger="price" />}
       </Layout>
     </>
   );

@@ -1,5 +1,6 @@
 import type { TradingAccess } from '@frontend/onboarding-mobile';
 import type { AssetReference } from '@frontend/trading-utils';
+import type { AssetUses } from '../../../markets/markets';
 import type { InfoPanelMessage, InfoPanelParams } from '../panels/infoPanelParams';
 import type { TradeType } from './params';
 
@@ -23,9 +24,11 @@ export interface BundleFacts {
   shouldTakeToIntro?: boolean;
 }
 
-export interface EntryFacts extends CustomerFacts, BundleFacts {
+export interface EntryFacts
+  extends CustomerFacts,
+    BundleFacts,
+    Pick<AssetUses, 'canBuy' | 'canSell'> {
   isPDTRestricted: boolean;
-  isSellOnly: boolean;
   /** In the instant-trade list, or `STATUS_LOADING` until that has come. */
   status: string | undefined;
   hasBalanceToSell: boolean;
@@ -137,7 +140,7 @@ function checkAsset(
   const application = checkStockAccount(asset, facts);
   if (application) return application;
   if (tradeType === 'sell' && isEquity && facts.isPDTRestricted) return { to: 'dayTraderNotice' };
-  if (tradeType !== 'sell' && facts.isSellOnly) return { to: 'delistingNotice' };
+  if (!(tradeType === 'sell' ? facts.canSell : facts.canBuy)) return { to: 'delistingNotice' };
   return checkStatus(asset, facts.status);
 }
 

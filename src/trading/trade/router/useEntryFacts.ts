@@ -7,6 +7,7 @@ import type { AssetReference } from '@frontend/trading-utils';
 import { useSelector, useStore } from 'react-redux';
 import { ptlAssetsMapSelector, ptlAssetsSelector } from '../../../base/observables';
 import {
+  type AssetUses,
   useBundleConfig,
   useIsEquitiesEnabled,
   useTokenizedAssetsConfig,
@@ -70,7 +71,7 @@ export function useEntryFacts() {
     );
   }
 
-  return (asset: AssetReference | undefined): Omit<EntryFacts, 'isSellOnly'> => ({
+  return (asset: AssetReference | undefined): Omit<EntryFacts, keyof AssetUses> => ({
     ...customer,
     ...bundles,
     ...getBalanceFacts(balances, asset, quote),

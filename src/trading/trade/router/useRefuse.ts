@@ -15,6 +15,7 @@ import {
 } from '../../../base/navigation';
 import {
   findDelisting,
+  getAssetUses,
   toAssetDelistingParams,
   useAssetDelistings,
 } from '../../../markets/markets';
@@ -107,7 +108,7 @@ export function useRefuse() {
   }
 
   return {
-    isSellOnly: (asset: TradeEntryAsset | undefined) => delistingOf(asset)?.isSellOnly === true,
+    usesOf: (asset: TradeEntryAsset | undefined) => getAssetUses(delistingOf(asset)),
     /**
      * True when there is no refusal. An introduction goes on to the trade with its `options`. Where
      * something isn't known yet, `pressAgain` is called as soon as it is.

@@ -14,7 +14,7 @@ import { useRefuse } from './useRefuse';
 /** For a list, which learns the asset only with the press. False: something else has opened. */
 export function useTradeEntryChecks() {
   const readFacts = useEntryFacts();
-  const { isSellOnly, passes } = useRefuse();
+  const { usesOf, passes } = useRefuse();
   // A press that had to wait for the facts is repeated with those of then.
   const run = useLatestCallback(
     (
@@ -24,7 +24,7 @@ export function useTradeEntryChecks() {
       options?: TradeOptions,
       pressAgain?: () => unknown,
     ) => {
-      const facts = { ...readFacts(asset), isSellOnly: isSellOnly(asset) };
+      const facts = { ...readFacts(asset), ...usesOf(asset) };
       // No list has a share before its company is listed.
       if (options?.isIpo) facts.status = 'tradable';
       return passes(check(tradeType, asset, facts), asset, options, pressAgain);
@@ -71,10 +71,10 @@ export function useTradeCallbacks(asset?: TradeEntryAsset) {
 export function useBuyCryptoCallback({ asset }: { asset: string }) {
   const navigation = useRootNavigation();
   const receive = { asset, asset_class: 'currency' };
-  const { isSellOnly, passes } = useRefuse();
+  const { usesOf, passes } = useRefuse();
   const remedy = checkCustomer(useCustomerFacts());
   const buy = useLatestCallback((): boolean => {
-    const refusal = remedy ?? (isSellOnly(receive) ? { to: 'delistingNotice' } : undefined);
+    const refusal = remedy ?? (usesOf(receive).canBuy ? undefined : { to: 'delistingNotice' });
     if (!passes(refusal, receive, undefined, () => buy())) return false;
     navigation.navigate('Trade', buildTradeRouteParams('buy', { receive }));
     return true;

@@ -5,6 +5,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { toCallbackParam, useStackNavigation } from '../../../../base/navigation';
 import {
   findDelisting,
+  getAssetUses,
   useAssetDelistings,
   useDisplayCurrency,
   useTokenizedAssetsConfig,
@@ -56,7 +57,7 @@ export function ConvertDefineView({ params }: { params: DefineRouteParams }) {
       last &&
       last.asset !== spend?.asset &&
       (canConvert || last.asset_class !== 'tokenized_asset') &&
-      !findDelisting(delistings, last)?.isSellOnly;
+      getAssetUses(findDelisting(delistings, last)).canBuy;
     if (spend) setSides({ spend, receive: sides.receive ?? (isStillOffered ? last : undefined) });
   }
 
