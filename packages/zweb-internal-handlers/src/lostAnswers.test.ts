@@ -71,15 +71,27 @@ test('a customer may take their time before it is sent, as at a passkey’s prom
   expect(await ending(sendOnce(() => prompt().then(() => addThing())))).toEqual(['done', 90]);
 });
 
-test('nothing is looked up for the next customer, nor for a device that was offline', async () => {
+test('nothing is looked up for the next customer', async () => {
   const look = jest.fn(isMade);
   fetchMock.mockImplementationOnce(() => {
     customer = 'bob';
     return cut();
   });
   expect(await ending(sendOnce(addThing, look))).toEqual([ZwebRequestError, 0]);
-  onlineManager.setOnline(false);
-  fetchMock.mockImplementation(cut);
-  expect(await ending(sendOnce(addThing, look))).toEqual([ZwebRequestError, 0]);
   expect(look).not.toHaveBeenCalled();
 });
+
+test.each([
+  ['was made', cut, isMade, 'done', 0],
+  ['gets no answer, and was made', hang, isMade, 'done', 30],
+  ['gets no answer, nor does any look', hang, cut, UnknownOutcomeError, 34],
+  ['was not made', cut, isNotMade, ZwebRequestError, 4],
+  ['never left the device', cut, cut, ZwebRequestError, 0],
+])(
+  'while the app takes itself for offline, a change that %s is told so',
+  async (_, sent, look, ...end) => {
+    onlineManager.setOnline(false);
+    fetchMock.mockImplementation(sent);
+    expect(await ending(sendOnce(addThing, look))).toEqual(end);
+  },
+);

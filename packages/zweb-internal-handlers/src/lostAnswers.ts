@@ -38,6 +38,7 @@ async function lookUp<Outcome>(
   findOutcome: FindOutcome<Outcome>,
   session: ReturnType<typeof getSession>,
   error: unknown,
+  seemsUnsent: boolean,
 ): Promise<Outcome> {
   let misses = 0;
   for (const ms of PAUSES_MS) {
@@ -49,6 +50,7 @@ async function lookUp<Outcome>(
       if (outcome) return outcome;
       misses += 1;
     } catch {
+      if (seemsUnsent && misses === 0) throw error;
       // This reading says nothing of the change.
       continue;
     }
@@ -67,7 +69,6 @@ export async function sendOnce<Answer, Outcome = never>(
   send: () => Promise<Answer>,
   findOutcome?: FindOutcome<Outcome>,
 ): Promise<Answer | Outcome> {
-  // A device that is offline sends nothing.
   const wasOnline = onlineManager.isOnline();
   const session = getSession();
   try {
@@ -76,11 +77,14 @@ export async function sendOnce<Answer, Outcome = never>(
     const isAborted = isZwebRequestError(error) && error.reason === 'aborted';
     const isRefused = isRefusal(error) && !(findOutcome && mayBeRepeat(error));
     const isFinal = isRefused || error instanceof GoneError;
-    if (!wasOnline || isAborted || isFinal) throw error;
+    if (isAborted || isFinal) throw error;
+    // A device that is offline sends nothing, and fails at once. But the app may only think that it is.
+    const hasTimedOut = isZwebRequestError(error) && error.reason === 'timeout';
+    const seemsUnsent = !wasOnline && !hasTimedOut;
     const unknown = new UnknownOutcomeError(error);
-    if (!findOutcome) throw unknown;
+    if (!findOutcome) throw seemsUnsent ? error : unknown;
     const timeIsUp = pause(PATIENCE_MS).then(() => Promise.reject(unknown));
-    return Promise.race([lookUp(findOutcome, session, error), timeIsUp]);
+    return Promise.race([lookUp(findOutcome, session, error, seemsUnsent), timeIsUp]);
   }
 }
 
