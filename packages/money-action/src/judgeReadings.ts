@@ -11,13 +11,13 @@ interface Sent {
   isHalfway?: (error: unknown) => boolean;
 }
 
+const hasNoTrace = ({ status }: { status: string }) => status === 'missing' || status === 'notMade';
+
 /** Whether one more reading without a trace proves that the action never arrived. */
 export const isNextDecisive = <Result, Reference>(
   readings: readonly Reading<Result, Reference>[],
   { wasAccepted, pollIntervalMs }: Sent,
-): boolean =>
-  !wasAccepted &&
-  readings.filter(({ status }) => status === 'missing').length * pollIntervalMs >= MISSING_MS;
+): boolean => !wasAccepted && readings.filter(hasNoTrace).length * pollIntervalMs >= MISSING_MS;
 
 /** How an action has ended, by all that was read of it since it was sent; nothing while that is open. */
 export function judgeReadings<Result, Reference>(
@@ -27,9 +27,10 @@ export function judgeReadings<Result, Reference>(
   const last = readings.at(-1);
   if (!last || last.status === 'pending') return undefined;
   if (last.status === 'succeeded') return last;
+  if (hasNoTrace(last) && !isNextDecisive(readings.slice(0, -1), sent)) return undefined;
+  if (last.status === 'missing') {
+    return sent.refusal === undefined ? undefined : { status: 'failed', error: sent.refusal };
+  }
   const error = sent.isHalfway?.(last.error) ? last.error : (sent.refusal ?? last.error);
-  const isOpen =
-    last.status === 'missing' &&
-    (error === undefined || !isNextDecisive(readings.slice(0, -1), sent));
-  return isOpen ? undefined : { status: 'failed', error };
+  return { status: 'failed', error };
 }

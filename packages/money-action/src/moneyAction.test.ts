@@ -14,7 +14,7 @@ const failure = (reason: string, status?: number, type?: string) =>
 
 const DONE = { status: 'succeeded', result: 'receipt' } as const;
 const PENDING = { status: 'pending' } as const;
-const MISSING = { status: 'missing', error: new Error('It never arrived') } as const;
+const MISSING = { status: 'notMade', error: new Error('It never arrived') } as const;
 
 function setUp(options: Partial<MoneyActionOptions<string, string>> = {}) {
   const calls = {
@@ -113,7 +113,7 @@ const REFUSED = { status: 'failed', error: 'no funds' } as const;
 const FAILED = { status: 'failed', error: 'cancelled' } as const;
 const HALFWAY = { status: 'failed', error: 'halfway' } as const;
 const NO_TRACE = { status: 'missing' } as const;
-const NEVER_CAME = { status: 'missing', error: 'never came' } as const;
+const NEVER_CAME = { status: 'notMade', error: 'never came' } as const;
 
 const refused = { refusal: 'no funds', wasAccepted: false };
 const lost = { wasAccepted: false };

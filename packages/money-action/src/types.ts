@@ -12,14 +12,17 @@ export type Unknown = { status: 'unknown'; wasAccepted: boolean };
 export type Verdict<Result, Reference = string> =
   Succeeded<Result> | Failed | { status: 'pending'; reference?: Reference };
 
-/**
- * What a reading says that finds no trace of the action. It may be on its way, or the copy that was read
- * may lag: only several such readings prove that it never arrived. `error` is what it then fails with.
- * Without one, a request whose answer was lost may still arrive: only where it was refused has it failed.
- */
-export type Missing = { status: 'missing'; error?: unknown };
+/** There is no trace of the action, and it may still arrive: only where it was refused has it failed. */
+export type Missing = { status: 'missing' };
 
-export type Reading<Result, Reference = string> = Verdict<Result, Reference> | Missing;
+/**
+ * There is no trace of the action, and a late request can do no harm, because it is named alike when
+ * sent again, or was withdrawn by the reading.
+ */
+export type NotMade = { status: 'notMade'; error: unknown };
+
+/** Without a trace it may be on its way, or the copy that was read may lag: one reading proves nothing. */
+export type Reading<Result, Reference = string> = Verdict<Result, Reference> | Missing | NotMade;
 
 export type MoneyOutcome<Result> = Succeeded<Result> | Failed | Unknown;
 
@@ -31,7 +34,7 @@ export interface StatusReading {
   attempt: number;
   /** False when the answer to the submit was lost: the order may never have arrived. */
   wasAccepted: boolean;
-  /** Whether `missing` now fails the action. What a reading withdraws for good may wait until then. */
+  /** Whether `notMade` now fails the action. What a reading withdraws for good may wait until then. */
   isDecisive: boolean;
 }
 
@@ -50,8 +53,8 @@ export interface MoneyActionOptions<Input, Result, Reference = string> {
   /** For an action that only the backend can name. Where this fails, nothing has been sent. */
   prepare?: (input: Input) => Promise<Reference>;
   /**
-   * Gives what is on record, or `missing`, and throws where it can't tell. Without it, or without a
-   * reference, a lost answer is unknown at once.
+   * Gives what is on record, `missing` or `notMade`, and throws where it can't tell. Without it, or
+   * without a reference, a lost answer is unknown at once.
    */
   readStatus?: (
     reference: Reference,

@@ -29,7 +29,7 @@ async function readCancellation(id: string): Promise<Reading<string>> {
   if (transaction.status === 'failed') return { status: 'succeeded', result: id };
   return transaction.status === 'successful'
     ? { status: 'failed', error: new OrderEndedError('completed') }
-    : { status: 'missing', error: new Error('The order still stands') };
+    : { status: 'notMade', error: new Error('The order still stands') };
 }
 
 /** `submit` takes the order's id. */

@@ -71,7 +71,7 @@ export function useSpinToWinData(onSuccess: OnSpinSuccess) {
         if (!hasCustomerLeft()) reportSpin(onSuccess, () => record);
         return { status: 'succeeded', result: record };
       }
-      return { status: 'missing', error: new Error('The spin did not arrive') };
+      return { status: 'notMade', error: new Error('The spin did not arrive') };
     },
   });
 

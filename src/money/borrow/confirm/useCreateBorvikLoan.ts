@@ -40,7 +40,7 @@ async function readStatus(requestId: string): Promise<Reading<string>> {
     const { loan_id } = selectResult(await getBorvikV1LoanRequest({ path: { requestId } }));
     return loan_id
       ? { status: 'succeeded', result: loan_id }
-      : { status: 'missing', error: new Error(MISSING_ID) };
+      : { status: 'notMade', error: new Error(MISSING_ID) };
   } catch (error) {
     // Nobody may ever say more. The customer finds the loan among theirs, and the next one waits for nothing.
     if (isNotFound(error)) unsettledLoan.reset();

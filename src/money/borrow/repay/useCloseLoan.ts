@@ -47,7 +47,7 @@ export const useCloseLoan = () =>
     submit: close,
     readStatus: async (loanId) =>
       (await isLoanOpen(loanId))
-        ? { status: 'missing', error: new Error('The loan is still open') }
+        ? { status: 'notMade', error: new Error('The loan is still open') }
         : REPAID,
     refreshes: [
       getBorvikV1LoansCacheKeys(),

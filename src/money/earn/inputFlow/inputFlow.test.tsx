@@ -35,6 +35,7 @@ const shows = (text: string | RegExp) =>
   waitFor(() => expect(document.body.textContent).toMatch(text));
 
 beforeEach(() => backend.reset());
+afterEach(() => jest.restoreAllMocks());
 
 test('an amount is staked once, although the button is pressed twice and the answer is lost', async () => {
   await open({});
@@ -118,12 +119,16 @@ test.each([
   await shows(/available|staked/i);
 });
 
-test('a request that never arrived is told, and can be sent again', async () => {
+test('a request that arrives after its connection was cut is never told as one that failed', async () => {
   await open({ skipToReview: true, nativeAmount: '2' });
-  await backend.fault({ route: ALLOCATE, drop: true, times: 1 });
-  await press('Stake');
-  await shows(/That didn’t work, and nothing has moved/);
-  await press('Stake');
+  const confirm = await findEnabled('Stake');
+  const { fetch } = globalThis;
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (url, init) => {
+    if (!String(url).includes('/allocate') || init?.method !== 'POST') return fetch(url, init);
+    setTimeout(() => fetch(url, { ...init, signal: undefined }), 6000);
+    throw new TypeError('The connection was cut');
+  });
+  fireEvent.click(confirm);
   await shows(/You moved 2\S*\sSOL to Earn/);
 });
 

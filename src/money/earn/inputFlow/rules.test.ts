@@ -80,6 +80,13 @@ test.each([
   expect(judgeOperation(latest, { before: 'old' }, reading).status).toBe(status);
 });
 
+test('only a quote that can be cancelled proves that a move without a trace was never made', () => {
+  const latest = { id: 'old', status: 'success' } as const;
+  const judge = (quoteId?: string) =>
+    judgeOperation(latest, { before: 'old', quoteId }, lost).status;
+  expect([judge(), judge('quote')]).toEqual(['missing', 'notMade']);
+});
+
 test('the first move ever isn’t taken for done by what was told before it', () => {
   const judge = (attempt: number) =>
     judgeOperation({ status: 'success' }, {}, { attempt, wasAccepted: true }).status;

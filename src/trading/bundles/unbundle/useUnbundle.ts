@@ -19,7 +19,7 @@ export function useUnbundle(symbol: string) {
       const answer = await getUnbundling({ path: { symbol, requestId } });
       return selectResult(answer).is_done
         ? done
-        : { status: 'missing', error: new Error('The request did not arrive') };
+        : { status: 'notMade', error: new Error('The request did not arrive') };
     },
     refreshes: getKeysChangedByTrade(),
     onOutcome(outcome) {

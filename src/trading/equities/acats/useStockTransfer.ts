@@ -47,7 +47,7 @@ export function useStockTransfer() {
         return DONE;
       } catch (error) {
         if (!isNotFound(error)) throw error;
-        return { status: 'missing', error };
+        return { status: 'notMade', error };
       }
     },
   });

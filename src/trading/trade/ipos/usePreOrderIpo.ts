@@ -28,7 +28,7 @@ export function usePreOrderIpo({ onSuccess }: Options) {
         const order = { preOrderId: preOrder.id, externalId: '' };
         return { status: 'succeeded', result: { ipoId, order } };
       }
-      return { status: 'missing', error: new Error('The pre-order did not arrive') };
+      return { status: 'notMade', error: new Error('The pre-order did not arrive') };
     },
     onOutcome(outcome) {
       if (outcome.status === 'failed') void invalidate(ipoKeys.list(assetClass));

@@ -87,7 +87,7 @@ export function useSaveScheduledOrder({ onOutcome }: Options = {}) {
       const show = watchOrders(queryClient);
       const request = tradeRequest({ path: { requestId } });
       const { action: saved } = selectResult(await operations.getScheduledActionRequest(request));
-      if (!saved) return { status: 'missing', error: new ScheduledOrderNotSavedError() };
+      if (!saved) return { status: 'notMade', error: new ScheduledOrderNotSavedError() };
       show(saved);
       return succeededWith(saved);
     },
@@ -123,7 +123,7 @@ async function readCancellation(
   const error = toEndedError(order);
   return error
     ? { status: 'failed', error }
-    : { status: 'missing', error: new OrderNotCancelledError() };
+    : { status: 'notMade', error: new OrderNotCancelledError() };
 }
 
 /** `submit` takes the order's id. */

@@ -32,7 +32,7 @@ test.each([
 );
 
 test('an allocation that may still arrive keeps its quote until it is given up', async () => {
-  const missing = { status: 'missing', error: new Error('nothing there') } as const;
+  const missing = { status: 'notMade', error: new Error('nothing there') } as const;
   const cancel = jest.mocked(handlers.cancelPtlQuote).mockReset();
   cancel.mockResolvedValue(answer('QuoteCancelled'));
   jest.mocked(handlers.statusPtlQuoteV2).mockResolvedValue(answer('QuoteOpen'));

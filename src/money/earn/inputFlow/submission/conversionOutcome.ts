@@ -17,7 +17,7 @@ export async function findOutWhetherConverted<Result, Reference>(
   { isDecisive }: Pick<StatusReading, 'isDecisive'>,
 ): Promise<Reading<Result, Reference>> {
   // It may still be on its way, and needs its quote.
-  const isAwaited = verdict.status === 'missing' && !isDecisive;
+  const isAwaited = verdict.status === 'notMade' && !isDecisive;
   if (!('error' in verdict) || isAwaited || quoteId === undefined) return verdict;
   const request = { path: { quoteId }, options: requestOptions };
   let { status } = selectResult(await statusPtlQuoteV2(request));

@@ -39,14 +39,16 @@ export async function readLatestOperation({
 /** What the latest operation says of a move. */
 export function judgeOperation(
   { id, status }: EarnOperationStatus,
-  { before }: Pick<StrategyMove, 'before'>,
+  { before, quoteId }: Pick<StrategyMove, 'before' | 'quoteId'>,
   { attempt, wasAccepted }: Omit<StatusReading, 'isDecisive'>,
 ): Reading<void, StrategyMove> {
   const isNameless = id === undefined && wasAccepted && attempt >= READINGS_UNTIL_CURRENT;
   if (id === before && !isNameless) {
-    return wasAccepted
-      ? { status: 'pending' }
-      : { status: 'missing', error: new MoveFailedError('The request never arrived') };
+    if (wasAccepted) return { status: 'pending' };
+    // It has no name to be told by when sent again. Only a quote that is cancelled stops a late request.
+    return quoteId === undefined
+      ? { status: 'missing' }
+      : { status: 'notMade', error: new MoveFailedError('The request never arrived') };
   }
   if (status === 'success') return { status: 'succeeded', result: undefined };
   if (status === 'failure') {
