@@ -21,16 +21,25 @@ export function createDeadline(
   // After a standstill, such as in the background, a timer would be told before an answer that has
   // come meanwhile. So the last stretch begins only once the app runs again.
   const lastStretchMs = Math.min(LAST_STRETCH_MS, timeoutMs / 2);
-  let timer = setTimeout(() => {
-    timer = setTimeout(() => end('timeout'), lastStretchMs);
-  }, timeoutMs - lastStretchMs);
+  let timer: ReturnType<typeof setTimeout>;
+  function startTimer() {
+    clearTimeout(timer);
+    timer = setTimeout(() => {
+      timer = setTimeout(() => end('timeout'), lastStretchMs);
+    }, timeoutMs - lastStretchMs);
+  }
+  startTimer();
   const forward = () => end('aborted');
   if (caller?.aborted) forward();
   caller?.addEventListener('abort', forward);
   return {
     signal: controller.signal,
     passed,
+    /** Anew, for a transfer that gets on. */
+    startTimer,
     stopTimer: () => clearTimeout(timer),
     stopForwarding: () => caller?.removeEventListener('abort', forward),
   };
 }
+
+export type Deadline = ReturnType<typeof createDeadline>;

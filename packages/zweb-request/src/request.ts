@@ -1,7 +1,7 @@
 import { learnBackendTime } from './backendClock';
 import { getZwebRequestConfig, type ZwebRequestConfig } from './config';
 import { createPayload } from './createPayload';
-import { createDeadline } from './deadline';
+import { createDeadline, type Deadline } from './deadline';
 import { encodeSegmentationHeader } from './encodeSegmentationHeader';
 import { createZwebNetworkError, ZwebRequestError } from './errors';
 import {
@@ -107,10 +107,10 @@ const createRequestInfo = (
 type Send = (
   url: string,
   options: ParsedParams['fetchOptions'],
-  signal: AbortSignal,
+  deadline: Deadline,
 ) => Promise<HttpResponse>;
 
-const fetchZwebRequest: Send = (url, { method, headers, body, credentials }, signal) =>
+const fetchZwebRequest: Send = (url, { method, headers, body, credentials }, { signal }) =>
   fetch(url, { method, headers, body: body as BodyInit | undefined, credentials, signal });
 
 const lacksCsrfToken = ({ configOptions: { csrf }, fetchOptions }: ParsedParams) =>
@@ -130,7 +130,7 @@ async function run<Data>(
   const deadline = createDeadline(request, fetchOptions);
   async function exchange() {
     const sentAt = Date.now();
-    const response = await send(fetchUrl, fetchOptions, deadline.signal).catch((cause) => {
+    const response = await send(fetchUrl, fetchOptions, deadline).catch((cause) => {
       throw createZwebNetworkError(cause, request);
     });
     if (configOptions.domain === undefined) learnBackendTime(response, sentAt);

@@ -1,3 +1,4 @@
+import type { Deadline } from './deadline';
 import type { Headers, HttpResponse, TransferProgress, ZwebFetchOptions } from './types';
 
 const toProgress = ({ loaded, total, lengthComputable }: ProgressEvent): TransferProgress => ({
@@ -8,7 +9,7 @@ const toProgress = ({ loaded, total, lengthComputable }: ProgressEvent): Transfe
 export function xhr(
   url: string,
   options: ZwebFetchOptions & { headers: Headers },
-  signal: AbortSignal,
+  { signal, startTimer }: Pick<Deadline, 'signal' | 'startTimer'>,
 ): Promise<HttpResponse> {
   const { method = 'GET', headers, body, credentials, onProgress, onUploadProgress } = options;
   return new Promise((resolve, reject) => {
@@ -18,7 +19,10 @@ export function xhr(
     for (const [name, value] of Object.entries(headers)) transfer.setRequestHeader(name, value);
     if (onProgress) transfer.onprogress = (event) => onProgress(toProgress(event));
     if (onUploadProgress) {
-      transfer.upload.onprogress = (event) => onUploadProgress(toProgress(event));
+      transfer.upload.onprogress = (event) => {
+        startTimer();
+        onUploadProgress(toProgress(event));
+      };
     }
     transfer.onload = () =>
       resolve({

@@ -1,5 +1,6 @@
 import { getLogger } from '@frontend/logger';
 import { ownValue } from '@frontend/templating-engine';
+import { fetchInTime } from '@frontend/zweb-request';
 import { CONTENT_SDK_BASE_URL, getContentSettings } from '../settings';
 import { setError, setIsReady } from './experimentationState';
 import {
@@ -53,7 +54,7 @@ async function fetchDecisions(settings: ExperimentationSettings): Promise<unknow
   const isSameProject = persistentStorage.getItem(STORED_SDK_KEY) === sdkKey;
   const readStored = (key: string) =>
     (isSameProject && persistentStorage.getItem(key)) || undefined;
-  const response = await fetch(
+  const response = await fetchInTime(
     buildExperimentationDecisionsUrl({
       baseUrl,
       sdkKey,

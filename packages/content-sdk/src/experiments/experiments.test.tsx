@@ -76,6 +76,7 @@ test('while it starts only forced variations show; once ready, the decided one d
   const started = initExperimentation(settings);
   expect(fetchMock).toHaveBeenCalledWith(
     'https://web.example/api/cms/experimentation-decisions?optimizely_sdk_key=development&experimentation_user_id=user+1&optimizely_revision=7&decisions_string=%7B%7D&authenticated=false&country=BE',
+    expect.anything(),
   );
   const waiting = show();
   expect(waiting.textContent).toBe('');

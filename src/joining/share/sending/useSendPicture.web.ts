@@ -1,5 +1,6 @@
 import { LATIN_FONTS } from '@frontend/design-system-core';
 import { copyText, ToastService } from '@frontend/design-system-ui-kit-mobile';
+import { fetchInTime } from '@frontend/zweb-request';
 import { t } from '../texts';
 import type { Picture, SendOutcome } from './useSendPicture';
 
@@ -17,7 +18,7 @@ const toDataUrl = (blob: Blob) =>
 /** The picture is drawn apart from the page, and knows only the fonts that it brings with it. */
 async function readFonts(): Promise<string> {
   const rules = Object.entries(LATIN_FONTS).map(async ([family, address]) => {
-    const font = await toDataUrl(await (await fetch(address)).blob());
+    const font = await toDataUrl(await (await fetchInTime(address)).blob());
     return `@font-face { font-family: "${family}"; src: url("${font}") }`;
   });
   return (await Promise.all(rules)).join('\n');

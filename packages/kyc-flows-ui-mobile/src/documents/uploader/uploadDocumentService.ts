@@ -6,8 +6,8 @@ import type { DocumentUploaderContext, UploaderEvent } from './uploaderState';
 
 const logger = getLogger('upload-document-service');
 
-/** Ten megabytes on a poor connection. */
-const UPLOAD_TIMEOUT_MS = 180_000;
+/** After the last progress: on a poor connection, much of what counts as sent is still on its way. */
+const UPLOAD_TIMEOUT_MS = 60_000;
 
 interface Upload {
   front: CapturedFile;
