@@ -86,7 +86,8 @@ async function findOutcome({ done, notDone = FAILURE }: MoneyAction, outcomes: s
   const read = (limit?: { timeout: number }) =>
     waitFor(() => {
       const text = shownText();
-      const isUnknown = screen.queryByTestId('UnknownOutcome') || /can’t tell yet/.test(text);
+      const isUnknown =
+        screen.queryByTestId('UnknownOutcome') || /can’t tell yet|Not known yet/.test(text);
       if (isUnknown) return 'unknown';
       if (done.test(text)) return 'done';
       if (notDone.test(text)) return 'not done';

@@ -410,6 +410,7 @@ export default {
     'Assets im Staking bleiben in ihrem Netzwerk gesperrt, bis sie entsperrt sind. Erträge sind nicht garantiert, und was du stakst, kann an Wert verlieren.',
   'EARN.MULTI_ASSET.CONFIRM': 'Alle staken',
   'EARN.MULTI_ASSET.RETRY': 'Rest staken',
+  'EARN.MULTI_ASSET.CHECK': 'Erneut prüfen',
   'EARN.MULTI_ASSET.SUCCESS_TOAST': 'Deine Assets sind im Staking.',
   'EARN.MULTI_ASSET.FAILED_TOAST': 'Einige wurden nicht gestakt. Sie sind weiter verfügbar.',
   'AUTOEARN.PANEL.ALL_ASSETS': 'Was Opt-in-Erträge bringt',

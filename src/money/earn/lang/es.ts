@@ -407,6 +407,7 @@ export default {
     'Los activos en staking siguen bloqueados en su red hasta que se desbloqueen. Las recompensas no están garantizadas, y lo que pones en staking puede perder valor.',
   'EARN.MULTI_ASSET.CONFIRM': 'Hacer staking de todo',
   'EARN.MULTI_ASSET.RETRY': 'Hacer staking del resto',
+  'EARN.MULTI_ASSET.CHECK': 'Volver a comprobar',
   'EARN.MULTI_ASSET.SUCCESS_TOAST': 'Tus activos están en staking.',
   'EARN.MULTI_ASSET.FAILED_TOAST': 'Algunos no se han puesto en staking. Siguen en tu saldo.',
   'AUTOEARN.PANEL.ALL_ASSETS': 'Qué da recompensas opcionales',

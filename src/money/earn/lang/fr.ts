@@ -408,6 +408,7 @@ export default {
     'Les actifs en staking restent bloqués sur leur réseau jusqu’à leur libération. Les récompenses ne sont pas garanties, et les actifs en staking peuvent perdre de la valeur.',
   'EARN.MULTI_ASSET.CONFIRM': 'Tout staker',
   'EARN.MULTI_ASSET.RETRY': 'Staker le reste',
+  'EARN.MULTI_ASSET.CHECK': 'Vérifier à nouveau',
   'EARN.MULTI_ASSET.SUCCESS_TOAST': 'Vos actifs sont en staking.',
   'EARN.MULTI_ASSET.FAILED_TOAST':
     'Certains actifs n’ont pas été mis en staking. Ils sont toujours sur votre compte.',

@@ -84,6 +84,10 @@ export function MultiAssetStakingReview() {
       return;
     if (all.hasStarted || !openCADisclaimer(goOn)) goOn();
   }
+  // What isn't known is never sent again, only looked up.
+  const has = (wanted: MoneyState<void>['status']) =>
+    all.states.some(({ status }) => status === wanted);
+  const next = has('unknown') && !has('failed') ? 'CHECK' : 'RETRY';
   return (
     <Screen
       footer={
@@ -92,7 +96,7 @@ export function MultiAssetStakingReview() {
             disabled={chosen.length === 0}
             loading={all.isBusy}
             onPress={confirm}
-            text={t(`EARN.MULTI_ASSET.${all.hasStarted ? 'RETRY' : 'CONFIRM'}`)}
+            text={t(`EARN.MULTI_ASSET.${all.hasStarted ? next : 'CONFIRM'}`)}
           />
         </Actions>
       }

@@ -22,6 +22,7 @@ export const { useTranslation } = defineTexts({
     'Staked assets stay locked on their network until they have unbonded. Rewards are not guaranteed, and what you stake can lose value.',
   'EARN.MULTI_ASSET.CONFIRM': 'Stake all',
   'EARN.MULTI_ASSET.RETRY': 'Stake the rest',
+  'EARN.MULTI_ASSET.CHECK': 'Check again',
   'EARN.MULTI_ASSET.SUCCESS_TOAST': 'Your assets are staked.',
   'EARN.MULTI_ASSET.FAILED_TOAST': 'Some were not staked. They are still in your balance.',
 });
