@@ -3,19 +3,39 @@
 const expoAsyncRequire = require('expo/internal/async-require-module');
 
 const SECOND_TRY_DELAY_MS = 300;
+/** Of each of the two tries: after half a minute the customer hears of it. */
+const PATIENCE_MS = 15_000;
 
 const fetched = new Set();
+/** How often each file was asked for in vain, by its place in the table. */
+const silences = {};
 
-async function fetchFile(place) {
+/** Fails as its script does, or after some silence: a connection can die without a word. */
+function loadFile(place, onArrival) {
   const { base, files } = globalThis.__chunks;
-  const load = () => globalThis.__loadBundleAsync(new URL(files[place], base).href);
-  await load().catch(async () => {
-    // A connection that was cut mostly holds the next time, and nobody needs to hear of it.
-    await new Promise((resolve) => setTimeout(resolve, SECOND_TRY_DELAY_MS));
-    return load();
+  const address = new URL(files[place], base);
+  // Expo's loader would go on waiting for the answer to the first address.
+  if (silences[place]) address.search = silences[place];
+  return new Promise((_resolve, reject) => {
+    const timer = setTimeout(() => {
+      silences[place] = (silences[place] ?? 0) + 1;
+      reject(new Error(`No answer from ${address}`));
+    }, PATIENCE_MS);
+    globalThis
+      .__loadBundleAsync(address.href)
+      .then(() => onArrival(fetched.add(place)), reject)
+      .finally(() => clearTimeout(timer));
   });
-  fetched.add(place);
 }
+
+/** Asks a second time before anybody hears of it. What was only slow counts whenever it arrives. */
+const fetchFile = (place) =>
+  new Promise((resolve, reject) => {
+    const load = () => loadFile(place, resolve);
+    load()
+      .catch(() => new Promise((goOn) => setTimeout(goOn, SECOND_TRY_DELAY_MS)).then(load))
+      .catch(reject);
+  });
 
 function asyncRequire(moduleId, ...details) {
   const run = () => expoAsyncRequire(moduleId, ...details);

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { ROADS, type Road, toDeeds } from './support/roads';
 import { readEntry, returnTo } from './support/rounds';
 import { expect, hurry, openAs, test } from './test';
@@ -34,24 +34,26 @@ test('a screen whose code is away leaves the rest of the app, and comes by itsel
   await hurry(page, () => expect(page.getByRole('button', { name: 'Sign out' })).toBeVisible());
 });
 
+const cut = (route: Route) => route.abort('connectionreset');
+
 /** But for those that the page itself names, which only another page would ask for again. */
-async function cutEachScriptOnce(page: Page) {
+async function loseEachScriptOnce(page: Page, lose: (route: Route) => unknown = cut) {
   const start = await (await page.request.get('/')).text();
-  const cut = new Set<string>();
+  const lost = new Set<string>();
   await page.route('**/*.js', (route) => {
     const { pathname } = new URL(route.request().url());
-    if (cut.has(pathname) || start.includes(pathname)) return route.continue();
-    cut.add(pathname);
-    return route.abort('connectionreset');
+    if (lost.has(pathname) || start.includes(pathname)) return route.continue();
+    lost.add(pathname);
+    return lose(route);
   });
-  return cut;
+  return lost;
 }
 
-test.describe('where each script is cut once', () => {
+test.describe('where each script is lost once', () => {
   test.use({ preloads: false });
 
   test('money can be moved without a press more, or a reload', async ({ page, backend }) => {
-    const cut = await cutEachScriptOnce(page);
+    const lost = await loseEachScriptOnce(page);
     await openAs(page, 'demo', '/portfolio');
     const entry = await readEntry(page);
     await page.evaluate(() => Object.assign(window, { isFirstPage: true }));
@@ -62,11 +64,11 @@ test.describe('where each script is cut once', () => {
       await returnTo(page, entry);
     }
     expect(await page.evaluate(() => 'isFirstPage' in window)).toBe(true);
-    expect(cut.size).toBeGreaterThan(10);
+    expect(lost.size).toBeGreaterThan(10);
   });
 
   test('a visitor gets the markets', async ({ page }) => {
-    await cutEachScriptOnce(page);
+    await loseEachScriptOnce(page);
     await page.goto('/');
     await expect(page.getByTestId('VisitorMarkets')).toBeVisible();
   });
@@ -77,19 +79,29 @@ test.describe('where each script is cut once', () => {
     await page.route('**/cms/data?*key=funding-withdraw*', (route) =>
       route.fulfill({ json: { content: [{ key: 'notice', name: 'notice', structure }] } }),
     );
-    await cutEachScriptOnce(page);
+    await loseEachScriptOnce(page);
     await openAs(page, 'demo', '/portfolio');
     await page.getByRole('button', { name: 'Withdraw' }).click();
     await expect(page.getByText(text)).toBeVisible();
   });
 
   test('the assistant shows its cards', async ({ page }) => {
-    await cutEachScriptOnce(page);
+    await loseEachScriptOnce(page);
     await openAs(page, 'demo', '/orvax');
     const field = page.getByLabel('Ask anything');
     await field.fill('Buy $50 of bitcoin');
     await field.press('Enter');
     await expect(page.getByRole('button', { name: 'Swipe to buy' })).toBeVisible();
+  });
+
+  test('a screen opens, though its scripts got neither an answer nor an error', async ({
+    page,
+  }) => {
+    await openAs(page, 'demo', '/portfolio');
+    const lost = await loseEachScriptOnce(page, () => {});
+    await page.getByRole('button', { name: 'Withdraw' }).click();
+    await hurry(page, () => expect(page.getByRole('button', { name: /^Ethereum/ })).toBeVisible());
+    expect(lost.size).toBeGreaterThan(0);
   });
 });
 
