@@ -77,6 +77,8 @@ const pressMax = () =>
     if (!/[1-9]/.test(screen.getByTestId('TradeAmount').textContent ?? '')) throw new Error('None');
   });
 
+const SIXTY_DOLLARS = { amount: '60', asset: 'USD', asset_class: 'currency' };
+
 const open = (kind: Kind, params: Partial<TradeRouteParams>) =>
   renderRoute('Trade', {
     customer,
@@ -89,7 +91,7 @@ const open = (kind: Kind, params: Partial<TradeRouteParams>) =>
   });
 
 async function buy(kind: Kind) {
-  await (kind.open?.(customer) ?? open(kind, { amount: '60', ...kind.order }));
+  await (kind.open?.(customer) ?? open(kind, { amount: SIXTY_DOLLARS, ...kind.order }));
   const earlier = (await readEntries()).map(({ ref_id }) => ref_id);
   await take(kind.steps ?? REVIEW, backend);
   await shows(/You (bought|pre-ordered)|You’ll buy/);

@@ -5,6 +5,12 @@ export interface AssetReference {
   subclass?: string;
 }
 
+/** A figure says nothing without what it is of, so the two are handed on and kept as one. */
+export interface AssetAmount extends AssetReference {
+  /** Decimal text. */
+  amount: string;
+}
+
 const ASSET_CLASSES = ['currency', 'equity', 'tokenized_asset', 'bundle'] as const;
 export type AssetClass = (typeof ASSET_CLASSES)[number];
 

@@ -368,7 +368,12 @@ test('what secures a loan is not traded for what secures none', async () => {
   await sandbox.situations({ [customer]: ['marginCall'] });
   await renderRoute('Trade', {
     customer,
-    params: { tradeType: 'convert', spendAsset: 'BTC', receiveAsset: 'DOGE', amount: '0.01' },
+    params: {
+      tradeType: 'convert',
+      spendAsset: 'BTC',
+      receiveAsset: 'DOGE',
+      amount: { asset: 'BTC', asset_class: 'currency', amount: '0.01' },
+    },
   });
   await screen.findByText('This balance secures your loans');
 });

@@ -1,4 +1,5 @@
 import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
+import { userHashSelector } from '@frontend/monorepo-user-account-legacy';
 import { persistentStorage } from '@frontend/storage';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderApp, renderRoute } from '../../../testing/renderApp';
@@ -8,6 +9,7 @@ import { navigationRef } from '../../base/navigation/navigationRef';
 import { favoritesSelector, setFavourites } from '../../base/preferences/preferencesSlice';
 import { queryClient } from '../../base/queryClient';
 import { ptlPaymentMethodSelector, setPtlPaymentMethod } from '../../trading/trade/ptlSlice';
+import { getRecentKey, type RecentInstantTrade } from '../../trading/trade/quickTrade/records';
 import { useQuickTradeDraftTracker } from '../../trading/trade/quickTrade/useQuickTradeDraftTracker';
 import { MembershipYieldRow } from './MembershipYieldRow';
 
@@ -136,9 +138,37 @@ test('a draft reopens one flow with its payment method, until the customer signs
   await waitFor(() => expect(store.getState().ptl.assets).toBeDefined());
   await press(/Pick up where you left off/, 2);
   expect(openRoutes().slice(1)).toMatchObject([
-    { name: 'Trade', params: { contextualAsset: 'BTC', amount: '25', quickTradeOrigin: 'draft' } },
+    {
+      name: 'Trade',
+      params: {
+        contextualAsset: 'BTC',
+        amount: { amount: '25', asset: 'USD' },
+        quickTradeOrigin: 'draft',
+      },
+    },
   ]);
   expect(ptlPaymentMethodSelector(store.getState())).toMatchObject({ ...card, currency: 'USD' });
+});
+
+const soldForYen = (asset: string): RecentInstantTrade => ({
+  tradeType: 'sell',
+  amountAsset: 'receive',
+  spend: { ...coin(asset), amount: '0.001' },
+  receive: { ...coin('JPY'), amount: '5000' },
+});
+
+test('a sale for yen is repeated for yen by who now sees dollars, and not once all is sold', async () => {
+  const { store } = await renderRoute('OrderTypeSheet', { customer: 'demo' });
+  await waitFor(() => expect(userHashSelector(store.getState())).toBeDefined());
+  const key = getRecentKey(userHashSelector(store.getState()));
+  persistentStorage.set(key, JSON.stringify(['BTC', 'UNI'].map(soldForYen)));
+  act(() => openRoute('ActionPanel'));
+  await screen.findByText(/^Do it again · ¥5,000/);
+  await settle();
+  expect(screen.queryByText('Sell UNI')).toBeNull();
+  await press(/^Sell BTC/);
+  await waitFor(() => expect(screen.getByTestId('TradeAmount').textContent).toBe('¥5,000'));
+  await screen.findByText('Paid out in JPY');
 });
 
 const Rows = () =>

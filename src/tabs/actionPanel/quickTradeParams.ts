@@ -4,15 +4,32 @@ import {
   type QuickTradeDraft,
   type RecentInstantTrade,
   type TradeOptions,
+  type TradeRouteParams,
 } from '../../trading/trade';
 
 const TRADE_TYPES: readonly string[] = ['buy', 'sell', 'convert'];
 
 /** Nothing for a record of a kind that this version of the app does not know. */
-const toParams = (trade: QuickTradeDraft | RecentInstantTrade, options: TradeOptions) =>
-  TRADE_TYPES.includes(trade.tradeType)
-    ? buildTradeRouteParams(trade.tradeType, trade, { amountAsset: trade.amountAsset, ...options })
-    : undefined;
+function toParams(
+  trade: QuickTradeDraft | RecentInstantTrade,
+  amount: string,
+  options: TradeOptions,
+): TradeRouteParams | undefined {
+  const { tradeType, amountAsset, receive } = trade;
+  if (!TRADE_TYPES.includes(tradeType)) return undefined;
+  const { asset, asset_class } = trade[amountAsset];
+  return {
+    ...buildTradeRouteParams(tradeType, trade, {
+      amount: { asset, asset_class, amount },
+      ...options,
+    }),
+    // A sale is paid out as it was, whatever the customer sees values in by now.
+    ...(tradeType === 'sell' && {
+      receiveAsset: receive.asset,
+      receiveAssetClass: receive.asset_class,
+    }),
+  };
+}
 
 function getPreselection({
   orderType,
@@ -34,14 +51,10 @@ function getPreselection({
 }
 
 export const getDraftParams = (draft: QuickTradeDraft) =>
-  toParams(draft, {
-    amount: draft.amount ?? '0',
+  toParams(draft, draft.amount ?? '0', {
     quickTradeOrigin: 'draft',
     ...getPreselection(draft),
   });
 
 export const getRecentTradeParams = (trade: RecentInstantTrade) =>
-  toParams(trade, {
-    amount: trade[trade.amountAsset].amount,
-    quickTradeOrigin: 'recentInstantTrade',
-  });
+  toParams(trade, trade[trade.amountAsset].amount, { quickTradeOrigin: 'recentInstantTrade' });

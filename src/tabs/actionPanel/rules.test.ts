@@ -9,8 +9,9 @@ import type { ActionPanelParams } from './feature';
 import { createStarPath, generatePIBoxesArray } from './longPress/star/burst';
 import { getDraftParams, getRecentTradeParams } from './quickTradeParams';
 
-const spend = { asset: 'USD', asset_class: 'currency', amount: '50' };
-const receive = { asset: 'BTC', asset_class: 'currency', amount: '0.0005' };
+const coin = (asset: string) => ({ asset, asset_class: 'currency' });
+const spend = { ...coin('USD'), amount: '50' };
+const receive = { ...coin('BTC'), amount: '0.0005' };
 const trade = { tradeType: 'buy', amountAsset: 'spend', spend, receive } as const;
 const stock = { asset: 'ALDV', asset_class: 'equity' };
 
@@ -34,7 +35,13 @@ test.each<[Partial<QuickTradeDraft>, object]>([
   [{}, {}],
   [
     { tradeType: 'sell', amount: '7' },
-    { tradeType: 'sell', contextualAsset: 'USD', amount: '7' },
+    {
+      tradeType: 'sell',
+      contextualAsset: 'USD',
+      receiveAsset: 'BTC',
+      receiveAssetClass: 'currency',
+      amount: { ...coin('USD'), amount: '7' },
+    },
   ],
   [{ orderType: 'custom' }, { preselectCustomOrder: true }],
   [
@@ -54,8 +61,7 @@ test.each<[Partial<QuickTradeDraft>, object]>([
     tradeType: 'buy',
     contextualAsset: 'BTC',
     assetClass: 'currency',
-    amount: '0',
-    amountAsset: 'spend',
+    amount: { ...coin('USD'), amount: '0' },
     quickTradeOrigin: 'draft',
     ...params,
   });
@@ -64,7 +70,11 @@ test.each<[Partial<QuickTradeDraft>, object]>([
 test('a recent trade reopens with the amount that was typed, unless its kind is unknown', () => {
   expect(
     getRecentTradeParams({ ...trade, tradeType: 'convert', amountAsset: 'receive' }),
-  ).toMatchObject({ amount: '0.0005', spendAsset: 'USD', receiveAsset: 'BTC' });
+  ).toMatchObject({
+    amount: { ...coin('BTC'), amount: '0.0005' },
+    spendAsset: 'USD',
+    receiveAsset: 'BTC',
+  });
   expect(getRecentTradeParams({ ...trade, tradeType: 'swap' as never })).toBeUndefined();
 });
 

@@ -45,8 +45,7 @@ test('the agent fills in a trade, and places none', async () => {
       params: {
         tradeType: 'buy',
         contextualAsset: 'BTC',
-        amount: '0.01',
-        amountAsset: 'receive',
+        amount: { amount: '0.01', asset: 'BTC' },
       },
     }),
   );

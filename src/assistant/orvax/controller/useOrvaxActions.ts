@@ -28,10 +28,7 @@ function useOpenTrade() {
     const known = offered?.find((one) => one.name === name);
     if (offered && !known) return { outcome: 'unavailable', detail: 'unknown_asset' };
     const asset = { asset: name, asset_class: known?.asset_class ?? 'currency' };
-    const options = {
-      amount: order.amount,
-      amountAsset: order.side === 'buy' ? ('receive' as const) : ('spend' as const),
-    };
+    const options = { amount: { ...asset, amount: order.amount } };
     const pressAgain = () => open(args);
     if (!runTradeEntryChecks(order.side, asset, options, pressAgain))
       return { outcome: 'unavailable' };

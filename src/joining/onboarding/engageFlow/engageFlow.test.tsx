@@ -103,7 +103,7 @@ test.each([
   await press(text);
   await expectStack(name, 'Trade');
   const { params } = routes().at(-1) as { params: Record<string, unknown> };
-  expect(params).toMatchObject({ contextualAsset: 'SOL', amount: '100', amountAsset: 'spend' });
+  expect(params).toMatchObject({ contextualAsset: 'SOL', amount: { amount: '100', asset: 'USD' } });
   expect(params.preselectRecurringOrderInterval).toBe(interval);
 });
 
@@ -116,7 +116,7 @@ test.each([
   await screen.findByText(/Solana/);
   await press(text);
   await expectStack(name, 'Trade');
-  expect(routes().at(-1)).toMatchObject({ params: { amount: '10000', amountAsset: 'spend' } });
+  expect(routes().at(-1)).toMatchObject({ params: { amount: { amount: '10000', asset: 'JPY' } } });
 });
 
 const EARN = 'EarnOptInOnboardingPromotion';

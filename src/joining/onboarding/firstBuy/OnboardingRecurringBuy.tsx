@@ -32,10 +32,10 @@ export function OnboardingRecurringBuy() {
   const receiveAsset = useAssetWithData(reference).asset ?? reference;
   const { navigateToBuyFlow } = useNavigateToBuyFlow({ receiveAsset });
   const { currency, prefill } = useFirstBuy(reference);
-  const amount = useAssetFormatter(currency)(prefill.amount);
+  const amount = useAssetFormatter(currency)(prefill.amount.amount);
   const asset = useAssetName(reference) ?? assetCode;
   const { data } = useRecurringBuyDcaProjection({
-    amount: prefill.amount,
+    amount: prefill.amount.amount,
     receiveAsset: assetCode,
     spendAsset: currency,
   });

@@ -1,5 +1,6 @@
 import type { AssetReference } from '@frontend/trading-utils';
 import {
+  asCurrency,
   chooseDefaultMethod,
   currencyOf,
   getQuickBuyAmounts,
@@ -19,6 +20,6 @@ export function useFirstBuy(asset?: AssetReference) {
   const [, amount = PLAIN_AMOUNT] = getQuickBuyAmounts({ asset: currency }) ?? [];
   return {
     currency,
-    prefill: { amount: String(amount), amountAsset: 'spend', spendAsset: currency } as const,
+    prefill: { amount: { ...asCurrency(currency), amount: String(amount) } },
   };
 }

@@ -23,6 +23,8 @@ async function open(
 const reviewButton = () =>
   screen.getByText('Review order').closest('[role="button"]') as HTMLElement;
 
+const dollars = (amount: string) => ({ amount, asset: 'USD', asset_class: 'currency' });
+
 async function review() {
   await waitFor(() => expect(reviewButton().getAttribute('aria-disabled')).not.toBe('true'));
   fireEvent.click(reviewButton());
@@ -34,12 +36,12 @@ test.each([
   ['9', 'The minimum is $10.00'],
   ['90000', /^You have only \$/],
 ])('of %s dollars it says "%s"', async (amount, problem) => {
-  await open('TOP10', { amount });
+  await open('TOP10', { amount: dollars(amount) });
   await screen.findByText(problem);
 });
 
 test('an amount is called too small only once the typing rests', async () => {
-  await open('TOP10', { amount: '10' });
+  await open('TOP10', { amount: dollars('10') });
   await waitFor(() => expect(reviewButton().getAttribute('aria-disabled')).not.toBe('true'));
   const typedAt = performance.now();
   fireEvent.keyDown(document, { key: 'Backspace' });
@@ -48,7 +50,7 @@ test('an amount is called too small only once the typing rests', async () => {
 });
 
 test('a regular buy is not bound by today’s balance, and takes its interval along', async () => {
-  await open('TOP10', { amount: '90000', preselectRecurringOrderInterval: 'week' });
+  await open('TOP10', { amount: dollars('90000'), preselectRecurringOrderInterval: 'week' });
   await screen.findByText('Every week');
   expect(await review()).toMatchObject({
     receiveAsset: { asset: 'TOP10', asset_class: 'bundle' },
@@ -59,7 +61,7 @@ test('a regular buy is not bound by today’s balance, and takes its interval al
 
 test('stocks are paid with dollars, wait for their market, and have a risk of their own', async () => {
   await sandbox.control('stockMarket', { state: 'closed' });
-  await open('MAKERS', { amount: '50' });
+  await open('MAKERS', { amount: dollars('50') });
   await screen.findByText(/^The stock market is closed/);
   expect(reviewButton().getAttribute('aria-disabled')).toBe('true');
 });
@@ -67,7 +69,7 @@ test('stocks are paid with dollars, wait for their market, and have a risk of th
 test('limits that can’t be had are asked for again', async () => {
   const route = 'POST /instant/bundles/{symbol}/limits';
   await sandbox.fault({ route, status: 400, times: 1 });
-  await open('TOP10', { amount: '20' });
+  await open('TOP10', { amount: dollars('20') });
   fireEvent.click(await screen.findByText('Try again'));
   expect(await review()).toMatchObject({ amount: '20' });
 });

@@ -1,15 +1,15 @@
 import {
-  limitDecimals,
   sanitizeAmount,
   useAmount,
   useAmountInput,
+  useCurrencyOfTyped,
   useShake,
+  useTypedText,
 } from '@frontend/amount-input';
 import { capStringAmountBounds, hasStringAmountBoundsCap } from '@frontend/consumer-loans';
 import { flows } from '@frontend/cts-core';
 import { useDebouncedValue, useIsVisible } from '@frontend/hooks';
 import type { AssetReference } from '@frontend/trading-utils';
-import { useEffect } from 'react';
 import { useRouteParams } from '../../../base/navigation';
 import { getBundleType, useDisplayCurrency } from '../../../markets/markets';
 import {
@@ -73,14 +73,17 @@ export function useBundleForm() {
     allowedMethods: isRecurring ? scheduledMethods : undefined,
     allowedAssets: isEquity ? [USD_ASSET] : allowedAssets,
   };
-  const payment = usePayment(params, choice, {
+  const typed = useTypedText();
+  const payment = usePayment(params, choice, typed, {
     enabled: isBuy && (type !== undefined || isTypeUnknown),
   });
   const { paymentMethod } = payment;
-  const receiveAsset = useReceiveAsset({
+  const likeliest = useReceiveAsset({
+    providedReceiveAsset: isBuy ? undefined : namedAsset(params, 'receive'),
     isEquity,
     parts: reference?.allocations.map(({ asset }) => asset),
   });
+  const receiveAsset = asCurrency(useCurrencyOfTyped(typed, likeliest.asset));
   const money = isBuy ? payment.spendAsset : receiveAsset;
   const funding_type = isBuy ? (paymentMethod?.type ?? 'balance') : undefined;
   const order = { tradeType, symbol, inputAsset: money, funding_type };
@@ -95,9 +98,9 @@ export function useBundleForm() {
   const shownWorth = useHeldAmount(bundle);
   const shownCurrency = useDisplayCurrency();
   const worth = isEquity || receiveAsset.asset !== shownCurrency ? bounds.data?.max : shownWorth;
-  const input = useAmountInput(edited?.amount ?? params.amount);
   const decimals = useDecimals(money) ?? USUAL_DECIMALS;
-  useEffect(() => input.set(limitDecimals(input.get(), decimals)), [input, decimals]);
+  const earlier = params.amount?.asset === money.asset ? params.amount.amount : undefined;
+  const input = useAmountInput(edited?.amount ?? earlier, { typed, maxDecimals: decimals });
   const free = useFreeOfLoans({
     spendAsset: money,
     receiveAsset: isBuy ? bundle : undefined,

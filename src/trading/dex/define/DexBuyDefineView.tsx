@@ -1,4 +1,4 @@
-import { sanitizeAmount, useAmountInput, useShake } from '@frontend/amount-input';
+import { sanitizeAmount, useAmountInput, useShake, useTypedText } from '@frontend/amount-input';
 import { combineQueries, QueryState, TextLink } from '@frontend/design-system-ui-kit-mobile';
 import {
   DexFundingSource,
@@ -35,9 +35,11 @@ const STABLECOIN = { asset: 'USDC', asset_class: 'currency' };
 const isPositive = (amount: string | undefined) => Number(amount) > 0;
 
 function useBuyForm(tokenId: string) {
+  const typed = useTypedText();
   const payment = usePayment(
     { tradeType: 'buy' },
     { allowedMethods: ['balance'], allowedAssets: ALLOWED_ASSETS },
+    typed,
   );
   const { paymentMethod, spendAsset } = payment;
   const methods = payment.query;
@@ -56,7 +58,7 @@ function useBuyForm(tokenId: string) {
     request,
     /** Nothing while it isn't known, and "0" for whoever lacks the money that buys. */
     max: query.data && (paymentMethod?.type === 'balance' ? paymentMethod.balance : '0'),
-    input: useAmountInput(),
+    input: useAmountInput('', { typed }),
     inputAsset: money.asset,
     maxDecimals: DECIMALS,
     shake: useShake(),

@@ -1,3 +1,4 @@
+import { useTypedText } from '@frontend/amount-input';
 import type { ReactNode } from 'react';
 import { useAssetName } from '../../../markets/markets';
 import { useSupportedScheduledOrdersPaymentMethods } from '../payment/useSupportedScheduledOrdersPaymentMethods';
@@ -30,7 +31,8 @@ export function BuyDefineView({ params, market }: DefineViewProps) {
     allowedMethods: scheduledOrderType && scheduledMethods,
     allowedAssets: edited && [edited.spendAsset],
   };
-  const { query, paymentMethod, spendAsset } = usePayment(params, choice);
+  const typed = useTypedText();
+  const { query, paymentMethod, spendAsset } = usePayment(params, choice, typed);
   const trade: Trade = {
     tradeType: 'buy',
     spendAsset,
@@ -42,6 +44,7 @@ export function BuyDefineView({ params, market }: DefineViewProps) {
     params,
     trade,
     schedule,
+    typed,
     limits: useTradeLimits(trade),
     usualSide: 'spend',
     isRestricted: market?.isRestricted,

@@ -29,6 +29,11 @@ async function open(
   return view;
 }
 
+const of = (asset: string, amount: string, asset_class = 'currency') => ({
+  asset,
+  asset_class,
+  amount,
+});
 const shown = () => screen.getByTestId('TradeAmount').textContent;
 // By role, each look would work out the styles of every key, and starve the app of its answers.
 const reviewButton = () =>
@@ -45,7 +50,7 @@ async function review() {
 }
 
 test('ten decimals are typed behind a comma, and reach the review with a point', async () => {
-  const { store } = await open('DOT', { amount: '1', amountAsset: 'receive' });
+  const { store } = await open('DOT', { amount: of('DOT', '1') });
   act(() => void store.dispatch(setNumberFormatSetting('de-DE')));
   type('2,012345678999');
   expect(shown()).toBe('12,0123456789DOT');
@@ -55,14 +60,39 @@ test('ten decimals are typed behind a comma, and reach the review with a point',
   });
 });
 
-test('yen are grouped and have no decimals', async () => {
+test('yen are grouped and have no decimals, and stay yen while another tab turns to dollars', async () => {
   const { store } = await open('BTC', { tradeType: 'sell' });
-  type('2500.75');
   // The account's own currency would take its place.
   await waitFor(() => expect(accountPreferencesLoadedSelector(store.getState())).toBe(true));
   act(() => void store.dispatch(setQuote('JPY')));
-  await waitFor(() => expect(shown()).toBe('¥2,500'));
+  await waitFor(() => expect(shown()).toBe('¥0'));
+  type('2500.75');
+  expect(shown()).toBe('¥2,500');
   expect(screen.queryByRole('button', { name: '.' })).toBeNull();
+  act(() => void store.dispatch(setQuote('USD')));
+  await screen.findByText('Paid out in JPY');
+  expect(shown()).toBe('¥2,500');
+  expect((await review())?.params).toMatchObject({
+    amount: '2500',
+    inputAsset: { asset: 'JPY' },
+    receiveAsset: { asset: 'JPY' },
+  });
+});
+
+test('an amount that is begun with waits for the currency that pays, and keeps its cents', async () => {
+  const { store } = await open('BTC');
+  await waitFor(() => expect(accountPreferencesLoadedSelector(store.getState())).toBe(true));
+  act(() => {
+    store.dispatch(setQuote('JPY'));
+    navigationRef.current?.navigate('Trade', {
+      tradeType: 'buy',
+      contextualAsset: 'ETH',
+      amount: of('USD', '120.50'),
+    });
+    // As a repeated purchase chooses its own.
+    store.dispatch(setPtlPaymentMethod({ type: 'balance', currency: 'USD' }));
+  });
+  await waitFor(() => expect(shown()).toBe('$120.5'));
   act(() => void store.dispatch(setQuote('USD')));
 });
 
@@ -84,12 +114,12 @@ test.each([
 });
 
 test('a purchase that was paid in another currency is repeated without its amount', async () => {
-  await open('BTC', { amount: '5000', spendAsset: 'JPY' });
+  await open('BTC', { amount: of('JPY', '5000') });
   await waitFor(() => expect(shown()).toBe('$0'));
 });
 
 test('what is typed over an earlier amount stays when another currency pays', async () => {
-  const { store } = await open('BTC', { amount: '100', spendAsset: 'USD' });
+  const { store } = await open('BTC', { amount: of('USD', '100') });
   await screen.findByText(/ available$/);
   type('5');
   act(() => void store.dispatch(setPtlPaymentMethod({ type: 'balance', currency: 'USDC' })));
@@ -105,7 +135,7 @@ test.each([
   async (currency, payment) => {
     const { store } = await renderRoute('Trade', {
       customer: 'empty',
-      params: { tradeType: 'buy', contextualAsset: 'BTC', amount: '100' },
+      params: { tradeType: 'buy', contextualAsset: 'BTC', amount: of('USD', '100') },
     });
     await waitFor(() => expect(accountPreferencesLoadedSelector(store.getState())).toBe(true));
     act(() => {
@@ -131,7 +161,7 @@ test.each([
 );
 
 test('a target price takes no digit that the review would leave out', async () => {
-  await open('DOGE', { amount: '50', preselectCustomOrder: true });
+  await open('DOGE', { amount: of('USD', '50'), preselectCustomOrder: true });
   fireEvent.click(screen.getByTestId('TargetPrice'));
   type('0.1155738');
   // 50 dollars less the fee, at that price and its spread.
@@ -151,7 +181,7 @@ test.each([
   async (asset, assetClass, state, notice, isTaken) => {
     if (state === 'halted') await sandbox.control('haltStock', { asset });
     else await sandbox.control('stockMarket', { state });
-    await open(asset, { assetClass, amount: '100' });
+    await open(asset, { assetClass, amount: of('USD', '100') });
     await waitFor(() => expect(screen.getByTestId('MarketNotice').textContent).toContain(notice));
     if (isTaken) expect((await review())?.name).toBe('Review');
     else expect(reviewButton().getAttribute('aria-disabled')).toBe('true');
@@ -172,7 +202,7 @@ test('the route opens the choice of payment once', async () => {
 
 describe('an amount that is only shown in the other asset', () => {
   async function showInBitcoin() {
-    const view = await open('BTC', { amount: '100' });
+    const view = await open('BTC', { amount: of('USD', '100') });
     const equivalent = screen.getByTestId('TradeEquivalent');
     await waitFor(() => expect(equivalent.textContent).toContain('≈'));
     fireEvent.click(equivalent);
@@ -192,8 +222,7 @@ describe('an amount that is only shown in the other asset', () => {
   test('goes with the target price, and is ordered as it was typed', async () => {
     await open('BTC', {
       tradeType: 'sell',
-      amount: '100',
-      amountAsset: 'receive',
+      amount: of('USD', '100'),
       preselectCustomOrder: true,
     });
     fireEvent.click(screen.getByTestId('TargetPrice'));
@@ -317,7 +346,7 @@ describe('a conversion', () => {
     tradeType: 'convert' as const,
     spendAsset,
     receiveAsset,
-    amount,
+    amount: spendAsset && amount ? of(spendAsset, amount) : undefined,
   });
   const sides = () =>
     ['spend', 'receive'].map((side) => screen.getByTestId(`ConvertAsset-${side}`).textContent);
@@ -348,8 +377,11 @@ test('a balance that no trade takes can be converted with the others', async () 
 });
 
 test.each([
-  ['ALGO', { tradeType: 'sell', amount: '50', preselectCustomOrder: true }],
-  ['ALDV', { assetClass: 'equity', amount: '200000', preselectRecurringOrderInterval: 'week' }],
+  ['ALGO', { tradeType: 'sell', amount: of('ALGO', '50'), preselectCustomOrder: true }],
+  [
+    'ALDV',
+    { assetClass: 'equity', amount: of('USD', '200000'), preselectRecurringOrderInterval: 'week' },
+  ],
 ] as const)(
   'an order of %s that runs later is not held to today’s balance',
   async (asset, order) => {
@@ -377,7 +409,11 @@ test.each([
   ['convert', { spendAsset: 'USD', receiveAsset: 'USDG' }],
 ] as const)('to %s USDG for dollars is limited by the allowance', async (tradeType, assets) => {
   await sandbox.situations({ 'demo@vorlan.test': ['autoConvertAllowanceLow'] });
-  await open(undefined, { tradeType, amount: '300', ...assets }, { autoConvertInSell: true });
+  await open(
+    undefined,
+    { tradeType, amount: of('USD', '300'), ...assets },
+    { autoConvertInSell: true },
+  );
   await screen.findByText(/The maximum is \$250/);
 });
 
@@ -386,7 +422,7 @@ test('an allowance is not told as nothing while the balances can’t be read', a
   await sandbox.fault({ route: 'GET /portfolio/detail', status: 503 });
   await open(
     undefined,
-    { tradeType: 'buy', amount: '300', contextualAsset: 'USDG' },
+    { tradeType: 'buy', amount: of('USD', '300'), contextualAsset: 'USDG' },
     { autoConvertInSell: true },
   );
   await screen.findByText(/The maximum is \$250/);

@@ -1,3 +1,4 @@
+import { useCurrencyOfTyped, useTypedText } from '@frontend/amount-input';
 import { data } from '@frontend/cts-core';
 import {
   USDG,
@@ -25,17 +26,20 @@ export function SellDefineView({ params, market }: DefineViewProps) {
   const paysOutUSDG =
     isAutoConvertInTradeEnabled && displayAsset === 'USD' && spendAsset?.asset !== USDG;
   const cash = useCashCurrency(spendAsset);
+  const typed = useTypedText();
+  const paidOut = useCurrencyOfTyped(typed, paysOutUSDG ? USDG : cash);
   const schedule = useSchedule(params, { isQueued: market?.isQueued });
   const trade: Trade = {
     tradeType: 'sell',
     spendAsset,
-    receiveAsset: namedAsset(params, 'receive') ?? asCurrency(paysOutUSDG ? USDG : cash),
+    receiveAsset: namedAsset(params, 'receive') ?? asCurrency(paidOut),
     scheduledOrderType: schedule.scheduledOrderType,
   };
   const form = useDefineForm({
     params,
     trade,
     schedule,
+    typed,
     limits: useTradeLimits(trade),
     usualSide: 'receive',
     isRestricted: market?.isRestricted,

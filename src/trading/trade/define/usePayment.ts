@@ -1,3 +1,4 @@
+import { type TypedText, useCurrencyOfTyped } from '@frontend/amount-input';
 import type { AssetReference } from '@frontend/trading-utils';
 import { useEffect, useState } from 'react';
 import { useRootNavigation } from '../../../base/navigation';
@@ -53,12 +54,13 @@ export function usePaymentPanel({
 export function usePayment(
   params: DefineRouteParams,
   choice: PaymentChoice,
+  typed: TypedText,
   { enabled = true } = {},
 ) {
   const { selectablePaymentMethods, selectedPaymentMethod, setPaymentMethod } =
     useSelectPaymentMethod();
   const { rules, openPanel } = usePaymentPanel(choice);
-  const cash = useCashCurrency(namedAsset(params, 'receive'));
+  const cash = useCurrencyOfTyped(typed, useCashCurrency(namedAsset(params, 'receive')));
   const action = params.editingScheduledOrderSession?.action;
   const [isRestored, setIsRestored] = useState(!action);
 

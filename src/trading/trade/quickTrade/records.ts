@@ -1,5 +1,5 @@
 import type { RecurringInterval } from '@frontend/cts-core';
-import { type AssetReference, getAssetKey } from '@frontend/trading-utils';
+import { type AssetAmount, type AssetReference, getAssetKey } from '@frontend/trading-utils';
 import type { StoredPaymentMethod } from '../ptlSlice';
 import type { CustomSchedule } from '../review/params';
 import type { TradeSide, TradeType } from '../router/params';
@@ -22,7 +22,7 @@ export interface QuickTradeDraft extends QuickTrade<AssetReference> {
   startDate?: Date;
 }
 
-export interface RecentInstantTrade extends QuickTrade<AssetReference & { amount: string }> {
+export interface RecentInstantTrade extends QuickTrade<AssetAmount> {
   orderType?: 'instant' | 'other';
 }
 

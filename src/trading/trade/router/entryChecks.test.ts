@@ -94,8 +94,9 @@ test('the flow starts at the define view once it has its asset, else at the sear
     params: { tradeType: 'sell', spendAsset: 'ALDV', spendAssetClass: 'equity' },
   });
   expect(getFirstScreen({ tradeType: 'convert' }).name).toBe('Define');
-  expect(getFirstScreen({ tradeType: 'buy', amount: '5' })).toEqual({
+  const amount = { amount: '5', asset: 'USD', asset_class: 'currency' };
+  expect(getFirstScreen({ tradeType: 'buy', amount })).toEqual({
     name: 'Search',
-    params: { variant: 'buy', defineParams: { tradeType: 'buy', amount: '5' } },
+    params: { variant: 'buy', defineParams: { tradeType: 'buy', amount } },
   });
 });

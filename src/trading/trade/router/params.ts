@@ -1,5 +1,5 @@
 import type { RecurringInterval } from '@frontend/cts-core';
-import type { AssetReference } from '@frontend/trading-utils';
+import type { AssetAmount, AssetReference } from '@frontend/trading-utils';
 import type { HandleSuccessNavigate } from '../context/successNavigation';
 import type { CustomSchedule, EditingScheduledOrderSession } from '../review/params';
 
@@ -9,10 +9,8 @@ export type QuickTradeOrigin = 'draft' | 'recentInstantTrade';
 
 /** What the define view starts with, besides its assets. */
 export interface TradePrefill {
-  amount?: string;
-  amountAsset?: TradeSide;
-  /** Of a buy: what the amount is in. Whoever pays in another currency now starts with none. */
-  spendAsset?: string;
+  /** On the side of its asset. Where the trade turns out to have no such side, it starts with none. */
+  amount?: AssetAmount;
   preselectRecurringOrderInterval?: RecurringInterval;
   /** In ISO form, as in all parameters. */
   preselectRecurringOrderStartDate?: string;

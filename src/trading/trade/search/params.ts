@@ -1,6 +1,6 @@
 import type { AssetTab } from '@frontend/explore-content';
 import type { AssetEntry } from '@frontend/trade-foundation';
-import type { AssetReference } from '@frontend/trading-utils';
+import type { AssetAmount, AssetReference } from '@frontend/trading-utils';
 import type { CallbackParam } from '../../../base/navigation';
 import { type DefineRouteParams, type TradePrefill, withTradedAsset } from '../router/params';
 
@@ -15,7 +15,7 @@ export interface TradeSearchParams extends Prefill {
   tab?: AssetTab;
   hideTabs?: readonly AssetTab[];
   excludeAssets?: readonly AssetReference[];
-  prefillTransactionAmount?: number | string;
+  prefillTransactionAmount?: AssetAmount;
   /** What the flow was opened with, for the define view that follows. */
   defineParams?: DefineRouteParams;
   /** For a define view that is open already: it gets the pick, and the search closes. */
@@ -49,7 +49,7 @@ export function getDefineParams(
       tradeType: 'buy',
       ...(openOnMountPanelType && { openOnMountPanelType }),
       ...(preselectRecurringOrderInterval && { preselectRecurringOrderInterval }),
-      ...(prefillTransactionAmount ? { amount: String(prefillTransactionAmount) } : {}),
+      ...(prefillTransactionAmount && { amount: prefillTransactionAmount }),
       ...(isCustom && { scheduledOrderType: 'custom' }),
     },
     picked,

@@ -42,14 +42,14 @@ test.each<[string, string, string, Partial<SellFacts>, boolean]>([
 
 const buy = { tradeType: 'buy', receiveAsset: 'BTC', receiveAssetClass: 'currency' };
 const spend = { spendAsset: 'BTC', spendAssetClass: 'currency' };
+const TWENTY_FIVE = { asset: 'USD', asset_class: 'currency', amount: '25' };
 const ETH = { asset: 'ETH', asset_class: 'currency' };
 
 test.each<[TradeSearchParams, object]>([
   [
-    { variant: 'buy', prefillTransactionAmount: 25 },
-    { ...buy, amount: '25' },
+    { variant: 'buy', prefillTransactionAmount: TWENTY_FIVE },
+    { ...buy, amount: TWENTY_FIVE },
   ],
-  [{ variant: 'buy', prefillTransactionAmount: 0 }, buy],
   [
     { variant: 'buy', preselectCustomOrder: true },
     { ...buy, scheduledOrderType: 'custom' },

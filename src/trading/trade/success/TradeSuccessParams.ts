@@ -1,13 +1,6 @@
 import type { RecurringInterval } from '@frontend/cts-core';
 import type { ReferrerPlan } from '@frontend/rewards-core';
-
-/** One side of a trade. What is not known is the empty text. */
-export interface TradeSuccessAmount {
-  amount: string;
-  asset: string;
-  asset_class: string;
-  subclass?: string;
-}
+import type { AssetAmount } from '@frontend/trading-utils';
 
 export type TradeSuccessOrderType =
   | { type: 'instant' }
@@ -21,7 +14,8 @@ export type TradeSuccessParams = {
   /** The id of the executed quote, by which its receipt is found. */
   refId?: string;
   flowId: string;
-  amounts: { spend: TradeSuccessAmount; receive: TradeSuccessAmount };
+  /** What is not known is the empty text. */
+  amounts: { spend: AssetAmount; receive: AssetAmount };
   /** The side in which the customer typed. */
   amountAsset: 'spend' | 'receive';
   type: 'buy' | 'sell' | 'convert';

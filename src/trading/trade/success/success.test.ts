@@ -105,7 +105,7 @@ test('a weekly buy follows a week after the trade, and never in the past', () =>
   };
   expect(startsInDays(3)).toBeCloseTo(4, 0);
   expect(startsInDays(10)).toBeCloseTo(0, 2);
-  expect(getRecurringOrderParams(order, Date.now())?.amount).toBe('0.00000001');
+  expect(getRecurringOrderParams(order, Date.now())?.amount?.amount).toBe('0.00000001');
   expect(
     getRecurringOrderParams(toRecurringOrderInput(buyOf(STOCK), Date.now()), Date.now()),
   ).toBeUndefined();

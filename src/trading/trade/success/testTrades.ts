@@ -1,6 +1,7 @@
-import type { TradeSuccessAmount, TradeSuccessParams } from './TradeSuccessParams';
+import type { AssetAmount } from '@frontend/trading-utils';
+import type { TradeSuccessParams } from './TradeSuccessParams';
 
-const currency = (amount: string, asset: string, subclass: string): TradeSuccessAmount => ({
+const currency = (amount: string, asset: string, subclass: string): AssetAmount => ({
   amount,
   asset,
   asset_class: 'currency',
@@ -15,7 +16,7 @@ export const STOCK = { amount: '1.25', asset: 'ALDV', asset_class: 'equity' };
 
 type Changes = Partial<TradeSuccessParams>;
 
-export const buyOf = (receive: TradeSuccessAmount, changes?: Changes): TradeSuccessParams => ({
+export const buyOf = (receive: AssetAmount, changes?: Changes): TradeSuccessParams => ({
   refId: 'AB-CD-EF',
   flowId: 'flow',
   amounts: { spend: USD, receive },
@@ -27,5 +28,5 @@ export const buyOf = (receive: TradeSuccessAmount, changes?: Changes): TradeSucc
   ...changes,
 });
 
-export const saleOf = (spend: TradeSuccessAmount, changes?: Changes) =>
+export const saleOf = (spend: AssetAmount, changes?: Changes) =>
   buyOf(USD, { type: 'sell', amounts: { spend, receive: USD }, ...changes });

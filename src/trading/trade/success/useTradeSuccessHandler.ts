@@ -1,5 +1,6 @@
 import { useReferrerData } from '@frontend/rewards-mobile';
 import { isBundle } from '@frontend/trade-foundation';
+import type { AssetAmount } from '@frontend/trading-utils';
 import { useDispatch, useSelector } from 'react-redux';
 import { assetsMapSelector } from '../../../base/appLoading';
 import { replaceFlow, useRootNavigation } from '../../../base/navigation';
@@ -13,7 +14,7 @@ import { useHasMadeFirstTrade } from '../router/useHasMadeFirstTrade';
 import { useIaSuccessSheetRevampEnabled } from '../successSheet/useIaSuccessSheetRevampEnabled';
 import { isScheduled } from './describeTrade';
 import { useAutoEarnOffer } from './successOffers/useAutoEarnTradeUpsell';
-import type { FinishedTrade, TradeSuccessAmount, TradeSuccessParams } from './TradeSuccessParams';
+import type { FinishedTrade, TradeSuccessParams } from './TradeSuccessParams';
 import { useAddRecentlyTraded } from './tradeBookkeeping';
 
 function useTradeSuccessNavigation() {
@@ -33,7 +34,7 @@ function useTradeSuccessNavigation() {
 /** The flow names its assets by code and class, and the offers must tell a coin from a stable one. */
 function useWithSubclass() {
   const currencies = useSelector(assetsMapSelector);
-  return (side: TradeSuccessAmount): TradeSuccessAmount =>
+  return (side: AssetAmount): AssetAmount =>
     side.subclass || side.asset_class !== 'currency'
       ? side
       : { ...side, subclass: currencies[side.asset]?.subclass };

@@ -1,3 +1,4 @@
+import { useTypedText } from '@frontend/amount-input';
 import { usePaymentMethods } from '@frontend/cts-core';
 import { isEqualAsset } from '@frontend/trade-foundation';
 import type { AssetReference } from '@frontend/trading-utils';
@@ -73,6 +74,7 @@ export function ConvertDefineView({ params }: { params: DefineRouteParams }) {
     params,
     trade,
     schedule,
+    typed: useTypedText(),
     limits: useTradeLimits(trade),
     usualSide: 'spend',
     isRestricted: market?.isRestricted,

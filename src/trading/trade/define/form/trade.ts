@@ -1,4 +1,5 @@
 import type { PaymentMethod, ScheduledOrderType } from '@frontend/cts-core';
+import { isEqualAsset } from '@frontend/trade-foundation';
 import type { AssetReference } from '@frontend/trading-utils';
 import type { TradeSide, TradeType } from '../../router/params';
 
@@ -23,6 +24,9 @@ export const asCurrency = (asset: string): AssetReference => ({ asset, asset_cla
 export const otherSide = (side: TradeSide): TradeSide => (side === 'spend' ? 'receive' : 'spend');
 
 export const assetOn = (trade: Trade, side: TradeSide) => trade[`${side}Asset`];
+
+export const sideOf = (trade: Trade, asset: AssetReference): TradeSide | undefined =>
+  (['spend', 'receive'] as const).find((side) => isEqualAsset(assetOn(trade, side), asset));
 
 export const fundingTypeOf = ({ paymentMethod }: Trade) => paymentMethod?.type ?? 'balance';
 

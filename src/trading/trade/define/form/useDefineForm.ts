@@ -1,4 +1,4 @@
-import { useCloseNativeKeyboard, useShake } from '@frontend/amount-input';
+import { type TypedText, useCloseNativeKeyboard, useShake } from '@frontend/amount-input';
 import { flows } from '@frontend/cts-core';
 import { announce, showAlert } from '@frontend/design-system-ui-kit-mobile';
 import { toPlainText } from '@frontend/formatting-core';
@@ -29,6 +29,7 @@ interface FormOptions {
   trade: Trade;
   limits: TradeLimits;
   schedule: Schedule;
+  typed: TypedText;
   /** The side in which the customer types at first. */
   usualSide: TradeSide;
   /** The market takes no such order now; the view says why. */
@@ -56,6 +57,7 @@ export function useDefineForm(options: FormOptions) {
     trade,
     limits.decimals,
     options.usualSide,
+    options.typed,
     customSchedule?.targetPrice.amount,
   );
   const shake = useShake();

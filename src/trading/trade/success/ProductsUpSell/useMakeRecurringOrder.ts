@@ -46,9 +46,11 @@ export function getRecurringOrderParams(
     'buy',
     { receive: { asset: receiveAsset, asset_class: 'currency' } },
     {
-      amount: amount.abs().toFixed(),
-      amountAsset: order.amountAsset,
-      spendAsset,
+      amount: {
+        amount: amount.abs().toFixed(),
+        asset: order.amountAsset === 'receive' ? receiveAsset : spendAsset,
+        asset_class: 'currency',
+      },
       preselectRecurringOrderInterval: 'week',
       preselectRecurringOrderStartDate: (initialTransactionDate
         ? getNextOccurrenceDate(initialTransactionDate, 'week', now)

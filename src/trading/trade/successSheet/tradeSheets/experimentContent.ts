@@ -1,11 +1,12 @@
 import { useAssetFormatter } from '@frontend/formatting-core';
 import { useSpinJackpotText } from '@frontend/rewards-core';
+import type { AssetAmount } from '@frontend/trading-utils';
 import { useAssetName } from '../../../../markets/markets';
 
 import { useNavigateToSpinGame } from '../../success/successOffers/spinToWin';
 import { useAutoEarnText } from '../../success/successOffers/useAutoEarnText';
 import { useTurnOnAutoEarn } from '../../success/successOffers/useTurnOnAutoEarn';
-import type { TradeSuccessAmount, TradeSuccessParams } from '../../success/TradeSuccessParams';
+import type { TradeSuccessParams } from '../../success/TradeSuccessParams';
 import type { SuccessSheetProps } from '../pieces';
 import {
   listActions,
@@ -21,8 +22,8 @@ import { useAppRatingOnDismiss } from './useAppRatingOnDismiss';
 function useInviteContent(
   side: 'BUY' | 'SELL',
   { refId, reward }: TradeSuccessParams,
-  money: TradeSuccessAmount,
-  traded: Omit<TradeSuccessAmount, 'amount'>,
+  money: AssetAmount,
+  traded: Omit<AssetAmount, 'amount'>,
 ): SuccessSheetProps {
   const { t } = useTranslation();
   const amount = useAssetFormatter(money.asset)(money.amount);

@@ -41,9 +41,7 @@ function MakeRecurringButton({
       preselectRecurringOrderInterval: 'week',
       preselectRecurringOrderStartDate: aWeekAfter(new Date(time)).toISOString(),
       ...(spendTotal && {
-        amount: absDecimalText(spendTotal.amount),
-        amountAsset: 'spend',
-        spendAsset: spendTotal.asset,
+        amount: { ...toReference(spendTotal), amount: absDecimalText(spendTotal.amount) },
       }),
     };
     buy(options);
