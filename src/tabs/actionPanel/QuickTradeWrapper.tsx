@@ -112,9 +112,12 @@ export function QuickTradeList({ quickTrades, draft }: QuickTradeListProps) {
 
 export function QuickTradeWrapper() {
   const { getDraft, getQuickTrades, isLoading } = useQuickTrades();
+  const { isHeld } = useTradeEntryChecks();
   if (isLoading) return null;
-  const quickTrades = getQuickTrades();
-  const draft = getDraft();
+  /** Nobody sells all of an asset twice. */
+  const isLeft = ({ tradeType, spend }: QuickTrade) => tradeType === 'buy' || isHeld(spend);
+  const quickTrades = getQuickTrades().filter(isLeft);
+  const draft = [getDraft()].find((one) => one && isLeft(one));
   return draft || quickTrades.length > 0 ? (
     <QuickTradeList draft={draft} quickTrades={quickTrades} />
   ) : null;
