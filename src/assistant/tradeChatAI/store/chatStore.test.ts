@@ -84,6 +84,25 @@ test('an answer that is cut off can be asked for again, and takes its place', as
   expect(texts()).toEqual(['How is bitcoin?', 'Well.']);
 });
 
+test('an answer that falls silent is asked for anew, and the second time the customer hears of it', async () => {
+  jest.useFakeTimers();
+  const wait = (ms: number) => jest.advanceTimersByTimeAsync(ms);
+  const first = openAnswer();
+  const second = openAnswer();
+  chatActions.sendMessage('How is bitcoin?');
+  await wait(0);
+  first.send(...MockedStream.base.slice(0, 3));
+  await wait(29_000);
+  expect(chatStatus$.peek()).toBe('streaming');
+  await wait(1000);
+  expect([chatStatus$.peek(), texts().length]).toEqual(['loading', 2]);
+  expect(complete.mock.calls[1]?.[0].payload).toEqual(complete.mock.calls[0]?.[0].payload);
+  second.send({ choices: [{ delta: { content: 'Well' } }] });
+  await wait(30_000);
+  expect([chatStatus$.peek(), texts()]).toEqual(['error', ['How is bitcoin?', 'Well']]);
+  jest.useRealTimers();
+});
+
 test('what arrives after a stop or a new chat changes nothing', async () => {
   const stopped = openAnswer();
   chatActions.sendMessage('How is bitcoin?');

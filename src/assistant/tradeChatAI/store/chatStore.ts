@@ -2,7 +2,7 @@ import { getLogger } from '@frontend/logger';
 import { batch, computed, observable } from '@legendapp/state';
 import { generateRandomId } from './generateRandomId';
 import { isUnanswered } from './readMessages';
-import { type AnswerPiece, requestAnswer } from './requestAnswer';
+import { type AnswerPiece, isSilence, requestAnswer } from './requestAnswer';
 import { tradeChatStorage } from './storage';
 import type { ChatMessages, ChatStatus } from './types';
 
@@ -56,6 +56,8 @@ function addPiece(answerId: string, { text, ...extras }: AnswerPiece): void {
     const answer$ = messagesById$[answerId];
     if (!answer$?.peek()) {
       if (!text) return;
+      // An answer that fell silent stays until the new one begins.
+      if (unfinishedId$.peek()) removeAnswers();
       unfinishedId$.set(answerId);
       messagesById$.assign({ [answerId]: { role: 'assistant', text, ...extras } });
       chatStatus$.set('streaming');
@@ -79,14 +81,22 @@ async function answerLastQuestion(): Promise<void> {
   dropRequest();
   const controller = new AbortController();
   request = controller;
-  chatStatus$.set('loading');
-  const answerId = generateRandomId();
   const turns = Object.values(messagesById$.peek()).slice(-CONTEXT_MESSAGES);
-  try {
+  const messages = turns.map(({ role, text }) => ({ role, content: text }));
+  async function ask(): Promise<string> {
+    chatStatus$.set('loading');
+    const answerId = generateRandomId();
     await requestAnswer({
-      controller,
-      messages: turns.map(({ role, text }) => ({ role, content: text })),
+      signal: controller.signal,
+      messages,
       onPiece: (piece) => request === controller && addPiece(answerId, piece),
+    });
+    return answerId;
+  }
+  try {
+    const answerId = await ask().catch((failure) => {
+      if (request !== controller || !isSilence(failure)) throw failure;
+      return ask();
     });
     if (request !== controller) return;
     if (!messagesById$[answerId]?.peek()) throw new Error('The answer was empty');

@@ -1,12 +1,20 @@
 import { isRecord } from '@frontend/guards';
 import { completeTradeChat, type TradeChatTurn } from '@frontend/zweb-internal-handlers';
+import { isZwebRequestError } from '@frontend/zweb-request';
 import { readQuestions, readSources } from './readMessages';
 import type { ChatMessage } from './types';
 
 const END = '[DONE]';
 
-/** An answer of which nothing more comes for this long is given up. */
+/** An answer of which nothing more comes for this long is read no further. */
 const LONGEST_SILENCE_MS = 30_000;
+
+class SilentAnswerError extends Error {}
+
+/** Whether the connection may have died without telling. */
+export const isSilence = (failure: unknown): boolean =>
+  failure instanceof SilentAnswerError ||
+  (isZwebRequestError(failure) && failure.reason === 'timeout');
 
 export interface AnswerPiece extends Pick<ChatMessage, 'sources' | 'relatedQuestions'> {
   text: string;
@@ -33,36 +41,36 @@ function readPiece(data: string): AnswerPiece | undefined {
 
 interface AnswerRequest {
   messages: readonly TradeChatTurn[];
-  controller: AbortController;
+  signal: AbortSignal;
   onPiece: (piece: AnswerPiece) => void;
 }
 
 /** Resolves once the whole answer has come, and fails if it ends before that. */
-export async function requestAnswer({ messages, controller, onPiece }: AnswerRequest) {
+export async function requestAnswer({ messages, signal, onPiece }: AnswerRequest) {
+  const { data } = await completeTradeChat({ payload: { messages }, options: { signal } });
+  const reader = data.getReader();
+  let end = new Error('The answer was cut off');
   let silence: ReturnType<typeof setTimeout> | undefined;
-  let reader: ReadableStreamDefaultReader<{ data: string }> | undefined;
+  const leave = () => reader.cancel().catch(() => {});
   const awaitMore = () => {
     clearTimeout(silence);
-    silence = setTimeout(() => controller.abort(), LONGEST_SILENCE_MS);
+    silence = setTimeout(() => {
+      end = new SilentAnswerError('The answer fell silent');
+      leave();
+    }, LONGEST_SILENCE_MS);
   };
   try {
-    awaitMore();
-    const { data } = await completeTradeChat({
-      payload: { messages },
-      options: { signal: controller.signal },
-    });
-    reader = data.getReader();
     for (;;) {
-      const { done, value } = await reader.read();
-      if (done) throw new Error('The answer was cut off');
-      if (value.data === END) return;
       awaitMore();
+      const { done, value } = await reader.read();
+      if (done) throw end;
+      if (value.data === END) return;
       const piece = readPiece(value.data);
       if (piece) onPiece(piece);
     }
   } finally {
     clearTimeout(silence);
     // A connection that stays open after the last word is of no more use.
-    reader?.cancel().catch(() => {});
+    leave();
   }
 }
