@@ -5,7 +5,7 @@ import { orvaxToolRegistry } from '../tools/registry';
 import type { ToolRegistry } from '../tools/types';
 import { type OrvaxAgentTransport, OrvaxReconnectManager } from '../transport';
 import type { OrvaxCommandClient } from '../transport/commandClient';
-import { createUnreachableError, mapCommandError } from '../transport/commandErrors';
+import { mapCommandError } from '../transport/commandErrors';
 import { createOrvaxActionLifecycle } from './actionLifecycle';
 import { readApprovalMarker } from './approvalMarker';
 import { type CapabilityConfig, CapabilityState } from './capabilityState';
@@ -345,12 +345,10 @@ export class OrvaxChatRuntimeImpl implements OrvaxChatRuntime, OrvaxRuntimeConte
         this.updateSnapshot({ connectionState: 'failed', error: mapCommandError(failure) });
       }
     }
-    const unsent = this.activeRunId ? undefined : this.#turns.getUnsentText();
+    // Written over an open card, it goes out with the answer to that.
+    const unsent = this.#lifecycle.isAnswerOwed() ? undefined : this.#turns.getUnsentText();
     // Not waited for: the conversation can be read meanwhile.
     if (unsent) void this.#sendMessage(unsent);
-    else if (!this.activeRunId && this.pendingToolResults.size > 0) {
-      this.updateSnapshot({ requestState: 'failed', error: createUnreachableError() });
-    }
     this.emitRuntimeEvent({ kind: 'bootstrap_completed', threadId: this.threadId });
   };
 

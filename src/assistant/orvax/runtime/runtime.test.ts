@@ -4,7 +4,7 @@ import { createToolRegistry, orvaxToolRegistry } from '../tools/registry';
 import { OrvaxAgentTransport } from '../transport';
 import { ProtocolAgent } from '../transport/agent';
 import type { OrvaxCommandClient, SendToolResultRequest } from '../transport/commandClient';
-import { OrvaxHttpError } from '../transport/errors';
+import { OrvaxHttpError, OrvaxSilenceError } from '../transport/errors';
 import { createStreamAttachSignal } from '../transport/streamAttachSignal';
 import type { AgentEvent, AgentRunInput } from '../transport/types';
 import { createOrvaxChatRuntime, type OrvaxRuntimeConfig } from './OrvaxChatRuntimeImpl';
@@ -128,6 +128,7 @@ async function settle() {
   for (let turn = 0; turn < 10; turn += 1) await jest.advanceTimersByTimeAsync(1);
 }
 const storage = createInMemoryOrvaxKeyValueStore();
+const shown = { isFocused: true, isForeground: true, isNetworkAvailable: true };
 
 function start(backend = new FakeBackend(), config: Partial<OrvaxRuntimeConfig> = {}) {
   const runtime = createOrvaxChatRuntime({
@@ -373,7 +374,7 @@ test('a stopped answer ends the turn, and stays stopped', async () => {
   backend.failures.set('cancel', unreachable());
   await runtime.cancel();
   backend.push(write(' two'));
-  runtime.setUiEnvironment({ isFocused: true, isForeground: true, isNetworkAvailable: true });
+  runtime.setUiEnvironment(shown);
   await jest.advanceTimersByTimeAsync(1000);
   expect(getCalls('cancel')).toMatchObject([{ threadId: 'thread', runId: 'run-1' }]);
   expect(getCalls('resumeStream')).toEqual([]);
@@ -416,7 +417,6 @@ test('an action runs once, and its outcome goes back also after a restart', asyn
 
 test('a hidden chat lets go of its stream, and attaches again when it is back', async () => {
   const { backend, runtime, getTexts } = start();
-  const shown = { isFocused: true, isForeground: true, isNetworkAvailable: true };
   await runtime.send('Hello');
   backend.push(begin, write('One'));
   await settle();
@@ -554,7 +554,6 @@ test('what the backend refuses to work with is not offered again', async () => {
 
 test('an approval given without a network is delivered once the chat is back', async () => {
   const { backend, runtime } = start();
-  const shown = { isFocused: true, isForeground: true, isNetworkAvailable: true };
   await runtime.send('Buy');
   backend.push(begin, write('Sure.'), end, ...askApproval);
   await settle();
@@ -697,4 +696,111 @@ test('an answer that the customer stopped is still a stopped one after a restart
   expect(restarted.getSnapshot()).toMatchObject({ streamState: 'cancelled', isStreaming: false });
   await restarted.send('Go on');
   expect(restarted.getSnapshot().streamState).not.toBe('cancelled');
+});
+
+const options = [{ id: 'a', label: 'A', actionPayload: 'a' }];
+const askQuestion = callTool('ask', 'ask_question', { question: 'Which?', options });
+const reply = { toolCallId: 'ask', toolName: 'ask_question', result: { optionId: 'a' } };
+
+test.each<[string, (chat: ReturnType<typeof start>, answer: () => Promise<unknown>) => unknown]>([
+  ['just as another run ends', (_, answer) => answer()],
+  [
+    'while the line is cut',
+    ({ backend }, answer) => {
+      backend.cut();
+      return answer();
+    },
+  ],
+  [
+    'and hides the app at once',
+    async ({ backend, runtime }, answer) => {
+      backend.push({ ...finish, runId: 'run-2' });
+      const answering = answer();
+      runtime.setUiEnvironment({ ...shown, isForeground: false });
+      await answering;
+      runtime.setUiEnvironment(shown);
+    },
+  ],
+  [
+    'after having stopped the latest answer, on a line that is cut again',
+    async ({ backend, runtime }, answer) => {
+      await runtime.cancel();
+      backend.attachFailure = unreachable();
+      await answer();
+      backend.attachFailure = undefined;
+    },
+  ],
+])('who answers an older question %s gets the next word', async (_, act) => {
+  const chat = start();
+  const { backend, runtime, getTexts } = chat;
+  await runtime.send('Help me');
+  backend.push(begin, end, ...askQuestion, finish);
+  await settle();
+  await runtime.send('Hello');
+  backend.push(write('Hi', 'second'));
+  await settle();
+  const { sendToolResult } = backend.commandClient;
+  backend.commandClient.sendToolResult = async (request) => {
+    if (!backend.results.has('ask')) {
+      backend.push({ ...finish, runId: 'run-2' });
+      const runId = 'run-3';
+      const result = answerTo('ask', JSON.stringify(reply.result));
+      const next = [result, write('A it is.', 'third'), { ...finish, runId }];
+      backend.runs.set(runId, [{ type: 'RUN_STARTED', threadId: 'thread', runId }, ...next]);
+    }
+    await new Promise((resolve) => setTimeout(resolve, 5));
+    return sendToolResult(request);
+  };
+  void act(chat, () => runtime.submitToolResult(reply));
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(getTexts()).toEqual(['Help me', '', 'Hello', 'Hi', 'A it is.']);
+  expect(runtime.getSnapshot()).toMatchObject({ requestState: 'idle', error: undefined });
+});
+
+test('an approved trade gets its receipt though the stream is cut beside an open question', async () => {
+  const { backend, runtime, getTexts } = start();
+  await runtime.send('Buy');
+  backend.push(begin, end, ...askQuestion, ...askApproval);
+  await settle();
+  await runtime.submitToolResult(approve);
+  backend.push(answerTo('buy', approve.transportContent));
+  await settle();
+  backend.cut();
+  backend.push(write('Bought.', 'receipt'));
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(getTexts().at(-1)).toBe('Bought.');
+});
+
+test('a stream that falls silent is read again, and the second time the customer hears of it', async () => {
+  const { backend, runtime, getTexts } = start();
+  await runtime.send('Hello');
+  backend.push(begin, write('One'));
+  backend.cut(new OrvaxSilenceError());
+  backend.push(write(' two'));
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(getTexts()).toEqual(['Hello', 'One two']);
+  for (const connectionState of ['open', 'failed']) {
+    backend.cut(new OrvaxSilenceError());
+    await jest.advanceTimersByTimeAsync(1000);
+    expect(runtime.getSnapshot()).toMatchObject({ connectionState });
+  }
+  expect(runtime.getSnapshot().error).toMatchObject({ code: 'stream_interrupted' });
+});
+
+test('a customer who takes their time over a card is told of no wait and no failure', async () => {
+  const { backend, runtime } = start();
+  await runtime.send('Buy');
+  backend.push(begin, write('Sure.'), end, ...askApproval);
+  await settle();
+  const states = new Set<string>();
+  runtime.subscribe(({ requestState, error }) => states.add(error?.code ?? requestState));
+  for (let minute = 0; minute < 3; minute += 1) {
+    backend.cut(new OrvaxSilenceError());
+    await jest.advanceTimersByTimeAsync(10_000);
+  }
+  expect([...states]).toEqual(['idle']);
+  await runtime.submitToolResult(approve);
+  backend.push(answerTo('buy', approve.transportContent), write('Bought.', 'receipt'));
+  await settle();
+  expect(runtime.getSnapshot().messageParts.at(-1)).toMatchObject({ text: 'Bought.' });
 });

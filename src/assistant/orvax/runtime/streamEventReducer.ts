@@ -1,7 +1,7 @@
 import { readRecord } from '../payload';
 import { t } from '../texts';
 import { isBackendFollowUpToolName } from '../tools/registry';
-import { isRefusal } from '../transport/commandErrors';
+import { isRefusal, isSilence } from '../transport/commandErrors';
 import type { AgentEvent } from '../transport/types';
 import { type OrvaxRuntimeContext, shouldMaintainConnection } from './context';
 import { countMessagesToCall, hasToolResultMessage, holdsToolResult } from './messageContent';
@@ -58,11 +58,24 @@ export function createOrvaxStreamEventReducer(
     return isAnswered || isBackendFollowUpToolName(part.toolName);
   };
 
-  const isCustomersTurn = () =>
-    !isWriting && getCurrentTurn(context.getSnapshot().messageParts).some(waitsForCustomer);
+  const isCardOpen = () =>
+    getCurrentTurn(context.getSnapshot().messageParts).some(waitsForCustomer);
+
+  const isCustomersTurn = () => !isWriting && isCardOpen();
+
+  /**
+   * A run that isn't over goes on, also beside an open card, and what the customer has answered gets
+   * its next word in the run that first tells of that answer.
+   */
+  const isAnswerOwed = () =>
+    context.getSnapshot().streamState !== 'cancelled' &&
+    (context.activeRunId !== undefined || context.pendingToolResults.size > 0);
 
   function noteAnswer() {
-    const { requestState, streamState, connectionState, error } = context.getSnapshot();
+    const { requestState, streamState, connectionState, error, agentMessages } =
+      context.getSnapshot();
+    // A run that is read again while the customer decides tells them nothing new.
+    if (requestState === 'idle' && getMessages() === agentMessages && isCardOpen()) return;
     const isKnown = requestState === 'running' && streamState === 'streaming' && !error;
     if (isKnown && connectionState === 'open') return;
     context.updateSnapshot({
@@ -126,6 +139,7 @@ export function createOrvaxStreamEventReducer(
 
   return {
     isConfirmed,
+    isAnswerOwed,
 
     isWriting: () => isWriting,
 
@@ -176,7 +190,7 @@ export function createOrvaxStreamEventReducer(
           break;
         }
         case 'RUN_FINISHED':
-          endRun({ ...IDLE, error: undefined });
+          endRun({ ...(context.pendingToolResults.size === 0 && IDLE), error: undefined });
           break;
         case 'RUN_ERROR':
           endRun({ ...FAILED, error: createRunError(event.message) });
@@ -195,16 +209,23 @@ export function createOrvaxStreamEventReducer(
 
     /** For a stream that ended by itself or could not be attached. */
     handleStreamError(failure?: unknown): void {
-      if (context.activeRunId === undefined || isCustomersTurn()) {
-        const { requestState } = context.getSnapshot();
-        const end = requestState === 'running' ? IDLE : undefined;
-        context.updateSnapshot({ connectionState: 'closed', ...end });
+      const { requestState, connectionState } = context.getSnapshot();
+      const letGo = () =>
+        context.updateSnapshot({
+          connectionState: 'closed',
+          ...(requestState === 'running' && IDLE),
+        });
+      if (!isAnswerOwed()) {
+        letGo();
       } else if (!shouldMaintainConnection(context)) {
         context.updateSnapshot({ connectionState: 'closed' });
       } else if (isRefusal(failure)) {
         endRun({ ...FAILED, connectionState: 'failed', error: createUnresumableStreamError() });
-      } else if (context.reconnectManager.schedule(reconnect)) {
+      } else if (context.reconnectManager.schedule(reconnect, { isSilence: isSilence(failure) })) {
         context.updateSnapshot({ connectionState: 'recovering' });
+      } else if (connectionState === 'open' && isCustomersTurn()) {
+        // The agent can be reached, and only waits for the customer.
+        letGo();
       } else {
         const error = createInterruptedStreamError();
         context.updateSnapshot({ ...FAILED, connectionState: 'failed', error });

@@ -72,16 +72,15 @@ export function createOrvaxStreamLifecycle(
 
   async function attachAgain(): Promise<void> {
     const { threadId, activeRunId: runId } = context;
-    if (!threadId || !runId) return;
+    if (!threadId || !reducer.isAnswerOwed()) return;
     try {
-      const answer = await commandClient.resumeStream({ threadId, runId });
-      if (context.activeRunId === runId) context.activeRunId = answer.runId;
+      const answer = runId && (await commandClient.resumeStream({ threadId, runId }));
+      if (answer && context.activeRunId === runId) context.activeRunId = answer.runId;
     } catch (failure) {
       // The run may still be there to attach to, unless nothing can be reached.
       if (!isRefusal(failure)) throw failure;
     }
-    const isStopped = context.getSnapshot().streamState === 'cancelled';
-    if (context.threadId === threadId && context.activeRunId && !isStopped) {
+    if (context.threadId === threadId && reducer.isAnswerOwed()) {
       await ensureConnected(true);
       // Given while nothing could be reached. Not waited for, since this may run in the same queue.
       if (context.pendingToolResults.size > 0) void context.retryPendingToolResults();
@@ -153,11 +152,10 @@ export function createOrvaxStreamLifecycle(
 
     setUiEnvironment(environment: OrvaxUiEnvironment): void {
       context.uiEnvironment = environment;
-      const { connectionState, streamState } = context.getSnapshot();
+      const { connectionState } = context.getSnapshot();
       if (shouldMaintainConnection(context)) {
         const isAttached = connectionState === 'open' || connectionState === 'connecting';
-        // What the customer has stopped stays so, even if the backend didn't hear of it.
-        if (context.activeRunId && !isAttached && streamState !== 'cancelled') {
+        if (!isAttached && reducer.isAnswerOwed()) {
           resumeStream().catch((failure) => {
             emitDiagnostic(
               'ui_environment_resume_error',

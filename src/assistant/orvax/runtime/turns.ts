@@ -156,7 +156,13 @@ export function createOrvaxTurns(
       runId,
       persistedOnRestart: true,
     });
-    context.updateSnapshot({ requestState: 'running', error: undefined });
+    const { streamState } = context.getSnapshot();
+    context.updateSnapshot({
+      requestState: 'running',
+      // Who answers after a stop wants to hear more.
+      streamState: streamState === 'cancelled' ? 'idle' : streamState,
+      error: undefined,
+    });
     try {
       await commandClient.sendToolResult({ threadId, ...answer });
       return true;
@@ -170,7 +176,7 @@ export function createOrvaxTurns(
         context.pendingToolResults.delete(toolCallId);
       }
       if (!isRefused || isCustomersAnswer(toolName)) claims.delete(toolCallId);
-      const isOnItsWay = !isRefused && deliverLater() && isAttached();
+      const isOnItsWay = !isRefused && deliverLater();
       if (!isOnItsWay) {
         context.updateSnapshot({ requestState: 'failed', error: mapCommandError(failure) });
       }
@@ -181,7 +187,8 @@ export function createOrvaxTurns(
 
   /** The agent goes on in the run's stream, or in a new run if that one was over. */
   async function followAnswer(): Promise<void> {
-    if (context.getSnapshot().requestState === 'running' && !isAttached()) await attach(true);
+    const isGivenUp = context.getSnapshot().requestState === 'failed';
+    if (!isGivenUp && lifecycle.isAnswerOwed() && !isAttached()) await attach(true);
   }
 
   /** Only a "claimed" answer is sent, which makes second taps and replays harmless. */
@@ -280,6 +287,7 @@ export function createOrvaxTurns(
     takeAnswer,
 
     async sendAnswer(pending: PendingToolResult): Promise<boolean> {
+      context.reconnectManager.noteProgress();
       const isTaken = await deliverAnswer(pending);
       await followAnswer();
       return isTaken;

@@ -2,7 +2,7 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { setZwebRequestConfig } from '@frontend/zweb-request';
-import { lastValueFrom, toArray } from 'rxjs';
+import { lastValueFrom, tap, toArray } from 'rxjs';
 import { resolveOrvaxBaseUrl } from './baseUrl';
 import { OrvaxAgent, type OrvaxAgentOptions } from './OrvaxAgent';
 import type { AgentEvent } from './types';
@@ -91,6 +91,22 @@ test('a refusal, a lost connection and a silent backend fail both the stream and
     await expect(lastValueFrom(agent.connect(input))).rejects.toThrow(message);
     await expect(attached).rejects.toThrow(message);
   }
+});
+
+test('a stream that falls silent fails; one whose backend gives a sign of life does not', async () => {
+  const heartbeats = 6;
+  answer = (request, response) => {
+    stay(request, response);
+    for (let count = 1; count <= heartbeats; count += 1) {
+      setTimeout(() => response.write(': still here\n\n'), count * 100);
+    }
+    setTimeout(() => response.write(frame(text('Hello'))), heartbeats * 100);
+  };
+  const events: AgentEvent[] = [];
+  const stream = createAgent({ initialResponseTimeoutMs: 400 }).connect(input);
+  const reading = lastValueFrom(stream.pipe(tap((event) => events.push(event))));
+  await expect(reading).rejects.toThrow('Orvax stream fell silent.');
+  expect(events).toEqual([text('Hello')]);
 });
 
 test('a newer connection ends the one before it without an error', async () => {

@@ -15,6 +15,7 @@ import { abortWith, createOrvaxAbortError } from './abort';
 import { type AgentOptions, ProtocolAgent } from './agent';
 import { buildAbsoluteUrl, trimTrailingSlash } from './baseUrl';
 import { decodeEventStream } from './decodeEventStream';
+import { OrvaxSilenceError } from './errors';
 import { createOrvaxZwebRequestOptions } from './requestOptions';
 import { createStreamAttachSignal, type StreamAttachSignal } from './streamAttachSignal';
 import { runStreamingHttpRequest } from './streamingRequest';
@@ -22,6 +23,7 @@ import type { AgentEvent, AgentRunInput } from './types';
 
 export const DEFAULT_ORVAX_STREAM_INITIAL_RESPONSE_TIMEOUT_MS = 30_000;
 
+const SILENCE_MESSAGE = 'Orvax stream fell silent.';
 const DEFAULT_REPLAY_DELAY_MS = 8;
 const PACED_EVENTS: readonly string[] = [
   'TEXT_MESSAGE_CONTENT',
@@ -31,7 +33,7 @@ const PACED_EVENTS: readonly string[] = [
 
 export interface OrvaxAgentOptions extends AgentOptions {
   baseUrl: string;
-  /** How long a request may wait for the headers of its answer. */
+  /** How long a request may wait for the headers of its answer, and then for each next word. */
   initialResponseTimeoutMs?: number;
   getHeaders?: () => Promise<Headers>;
   buildRunPath?: (threadId: string) => string;
@@ -61,7 +63,7 @@ export function startOrvaxStreamTimeout({
   message: string;
   onTimeout: (error: Error) => void;
 }): () => void {
-  const timer = setTimeout(() => onTimeout(new Error(message)), timeoutMs);
+  const timer = setTimeout(() => onTimeout(new OrvaxSilenceError(message)), timeoutMs);
   return () => clearTimeout(timer);
 }
 
@@ -191,29 +193,32 @@ export class OrvaxAgent extends ProtocolAgent {
   #request(request: StreamRequest): Observable<AgentEvent> {
     const { controller, attachSignal, abortMessage, timeoutMessage } = request;
     return defer(() => {
-      const cancelTimeout = startOrvaxStreamTimeout({
-        timeoutMs:
-          this.#options.initialResponseTimeoutMs ??
-          DEFAULT_ORVAX_STREAM_INITIAL_RESPONSE_TIMEOUT_MS,
-        message: timeoutMessage,
-        onTimeout(error) {
-          attachSignal?.reject(error);
-          abortWith(controller, error);
-        },
-      });
+      const startTimeout = (message: string) =>
+        startOrvaxStreamTimeout({
+          timeoutMs:
+            this.#options.initialResponseTimeoutMs ??
+            DEFAULT_ORVAX_STREAM_INITIAL_RESPONSE_TIMEOUT_MS,
+          message,
+          onTimeout(error) {
+            attachSignal?.reject(error);
+            abortWith(controller, error);
+          },
+        });
+      let cancelTimeout = startTimeout(timeoutMessage);
       const answer = defer(request.createRequestInit).pipe(
         concatMap((init) =>
           runStreamingHttpRequest(buildAbsoluteUrl(this.baseUrl, request.path), init),
         ),
         tap({
           next(event) {
-            if (event.type !== 'headers') return;
+            // A connection can die without an error. A heartbeat is a word too.
             cancelTimeout();
-            attachSignal?.resolve();
+            cancelTimeout = startTimeout(SILENCE_MESSAGE);
+            if (event.type === 'headers') attachSignal?.resolve();
           },
           error: (error) => attachSignal?.reject(error),
         }),
-        finalize(cancelTimeout),
+        finalize(() => cancelTimeout()),
       );
       return decodeEventStream(answer, (error) =>
         logger.warn('Left out a part of the answer', { error }),

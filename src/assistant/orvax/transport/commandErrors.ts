@@ -1,6 +1,6 @@
 import { isZwebRequestError } from '@frontend/zweb-request';
 import { t } from '../texts';
-import { OrvaxHttpError } from './errors';
+import { OrvaxHttpError, OrvaxSilenceError } from './errors';
 
 export class OrvaxCommandClientError extends Error {
   override readonly name: string = 'OrvaxCommandClientError';
@@ -28,6 +28,11 @@ export function isRefusal(failure: unknown): boolean {
   const status = getStatus(failure) ?? 0;
   return status >= 400 && status < 500 && !PASSING_REFUSALS.includes(status);
 }
+
+/** Whether the customer has waited for it until time was up. */
+export const isSilence = (failure: unknown): boolean =>
+  failure instanceof OrvaxSilenceError ||
+  (isZwebRequestError(failure) && failure.reason === 'timeout');
 
 /** Whether the backend has dropped the conversation. Everything after it needs a new one. */
 export const isGone = (failure: unknown): boolean => [404, 410].includes(getStatus(failure) ?? 0);

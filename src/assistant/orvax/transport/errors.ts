@@ -10,6 +10,11 @@ export class OrvaxHttpError extends Error {
   }
 }
 
+/** Nothing was heard for so long that nothing more is to be expected. */
+export class OrvaxSilenceError extends Error {
+  override readonly name = 'OrvaxSilenceError';
+}
+
 /** A part of the stream that can't be used. */
 export class OrvaxStreamEnvelopeError extends Error {
   override readonly name = 'OrvaxStreamEnvelopeError';
