@@ -31,7 +31,8 @@ export const corporateActionsAnswer = answer(getCorporateActions, ({ world, quer
   const events = announcements.map((announcement, index) => ({
     ...announcement,
     id: `${asset}-${announcement.type}`,
-    date: Math.floor(world.startedAt / 1000) + (9 + index * 14) * DAY_S,
+    // Midnight in UTC: a day, and no moment.
+    date: (Math.floor(world.startedAt / 1000 / DAY_S) + 9 + index * 14) * DAY_S,
   }));
   return { events };
 });

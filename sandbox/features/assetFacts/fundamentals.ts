@@ -11,7 +11,7 @@ export const DIVIDENDS: Record<string, string> = {
   ALDV: '3.40',
   HTWF: '1.88',
   MRDB: '3.12',
-  FJDL: '1.20',
+  FJDL: '1.03',
   WBRD: '2.08',
 };
 

@@ -4,13 +4,15 @@ import { defineFeature } from '../../core/feature';
 import { Refusal } from '../../core/refusal';
 import { hasStockAccount, readStockAccount } from '../market/equities';
 import { lendingStatusOf, setLending } from './enrolment';
-import { nextPayoutAt, payDueLendingRewards, rewardsOf, totalPaidTo } from './rewards';
+import { keepEarned, nextPayoutAt, payDueLendingRewards, rewardsOf, totalPaidTo } from './rewards';
 
 export const stockLending = defineFeature({
   answers: [
     answer(setStockLending, (call) => {
       if (!hasStockAccount(call)) throw new Refusal('No stock account', { status: 403 });
-      setLending(call, call.body.enabled === true);
+      const isEnabled = call.body.enabled === true;
+      if (!isEnabled) keepEarned(call);
+      setLending(call, isEnabled);
       return readStockAccount(call);
     }),
     answer(getEquityRewards, (call) => {

@@ -16,6 +16,8 @@ const DAILY_RATE = '0.00004';
 
 const payoutsState = worldState((world) => ({
   dueAt: world.startedAt + FIRST_PAYOUT_DAYS * DAY_MS,
+  /** What those who have stopped lending had earned since the last payout, by account. */
+  owed: new Map<string, Decimal>(),
 }));
 
 export const nextPayoutAt = (world: World): number => payoutsState(world).dueAt;
@@ -36,11 +38,25 @@ export const totalPaidTo = ({ world, customer }: Resident): Decimal =>
     ),
   );
 
+function earnedBy(resident: Resident, days: number): Decimal {
+  if (lendingStatusOf(resident) !== 'enabled') return new Decimal(0);
+  return Decimal.sum(0, ...rewardsOf(resident, days).map(([, reward]) => reward));
+}
+
+/** Before somebody stops lending: what they have earned is still paid on the next payday. */
+export function keepEarned(resident: Resident): void {
+  const { world, customer } = resident;
+  const { dueAt, owed } = payoutsState(world);
+  const days = PERIOD_DAYS - Math.ceil((dueAt - world.now()) / DAY_MS);
+  const before = owed.get(customer.accountId) ?? 0;
+  owed.set(customer.accountId, earnedBy(resident, days).add(before));
+}
+
 function pay(world: World, customer: Customer): void {
-  const resident = { world, customer };
-  if (lendingStatusOf(resident) !== 'enabled') return;
-  const rewards = rewardsOf(resident, PERIOD_DAYS).map(([, reward]) => reward);
-  const amount = roundCredit(Decimal.sum(0, ...rewards), 2);
+  const { owed } = payoutsState(world);
+  const earned = earnedBy({ world, customer }, PERIOD_DAYS);
+  const amount = roundCredit(earned.add(owed.get(customer.accountId) ?? 0), 2);
+  owed.delete(customer.accountId);
   if (amount.isZero()) return;
   const receive = { asset: requireAsset('USD'), amount };
   addEntry(world, customer, { type: 'fpsl_reward', status: 'successful', receive });

@@ -121,7 +121,7 @@ test.each([
   await sandbox.fault({ route: READ, body: { error: [], result: {} }, times: 1 });
   await pressTwice(/^Borrow \$500/);
   if (count === 0) await screen.findByText(/You owe nothing/);
-  else await screen.findByText('$497.50 is in your balance.');
+  else await screen.findByText('$497.50 is in your balance, as USDG.');
   expect(await loans()).toHaveLength(count);
   expect(await sandbox.calls(BORROW)).toBe(1);
   expect(unsettledLoan.get()).toBeNull();
@@ -146,7 +146,7 @@ test('back leads from the review to the amount, and never away from a loan that 
   await sandbox.fault({ route: BORROW, delayMs: 200 });
   await press(/^Borrow \$500/);
   act(() => navigationRef.current?.goBack());
-  await screen.findByText('$497.50 is in your balance.');
+  await screen.findByText('$497.50 is in your balance, as USDG.');
 });
 
 test('a loan that was not known of at first is told of once it is found', async () => {
@@ -158,7 +158,7 @@ test('a loan that was not known of at first is told of once it is found', async 
   const later = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 30_000);
   await screen.findByTestId('UnknownOutcome').finally(() => later.mockRestore());
   await press('Check again');
-  await screen.findByText('$497.50 is in your balance.');
+  await screen.findByText('$497.50 is in your balance, as USDG.');
 });
 
 test('where nobody can say what became of a loan, the next one is asked for as any', async () => {
@@ -224,7 +224,7 @@ test('where the sale went through and the repayment did not, a retry sells nothi
   await sandbox.fault({ route: CLOSE, times: 1, status: 400 });
   await pressTwice(/^Sell and repay/);
   const notice = await screen.findByTestId('SoldNotRepaid');
-  within(notice).getByText(/is in your balance. The loan is still open/);
+  within(notice).getByText(/is in your balance, as USDG. The loan is still open/);
   await pressTwice(/^Repay now$/);
   await screen.findByText('Your loan is repaid');
   expect([await sandbox.calls(SELL), await sandbox.calls(CLOSE)]).toEqual([1, 2]);

@@ -1,7 +1,9 @@
 import { setQuote } from '@frontend/app-core';
 import { clearMockedFlags, setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
+import { getCorporateActions, selectResult } from '@frontend/zweb-internal-handlers';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { BUNDLES } from '../../../sandbox/features/bundles/referenceBundles';
+import { inTimeZone } from '../../../testing/inTimeZone';
 import { renderApp, renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
 import { hasLostSession } from '../../base/appLoading/lostSession';
@@ -9,6 +11,7 @@ import { getCurrentRoute } from '../../base/navigation/navigationRef';
 import { store } from '../../base/store/store';
 import '../../shell/startup/content';
 import { TradingHours } from './infoSheets/TradingHours';
+import { CorporateActions } from './notices/CorporateActions';
 
 const sandbox = runSandbox();
 
@@ -164,3 +167,24 @@ test.each(['2027-03-14T13:30Z', '2027-11-07T14:30Z'])(
     now.mockRestore();
   },
 );
+
+test('a dividend is told to the last digit, and on its own day in America too', async () => {
+  const query = { symbol: 'FJDL' };
+  const [{ date } = { date: 0 }] = selectResult(await getCorporateActions({ query })).events;
+  const day = new Date(date * 1000).toLocaleDateString('en-US', {
+    dateStyle: 'medium',
+    timeZone: 'UTC',
+  });
+  await inTimeZone('America/New_York', async () => {
+    await renderApp(() => <CorporateActions symbol="FJDL" />);
+    await screen.findByText('$0.2575 for each share');
+    screen.getByText(day);
+  });
+});
+
+test('nobody is offered a target price for a stock', async () => {
+  await sandbox.reset();
+  await open('QTRA', 'equity');
+  await press('Orders');
+  await screen.findByText('Buy QTRA on a schedule.');
+});

@@ -1,11 +1,11 @@
-import { setStringAsync } from 'expo-clipboard';
 import { AppState } from 'react-native';
 import { copyText } from './copyText';
 
 // Without a way to read: a browser would ask the customer.
-jest.mock('expo-clipboard', () => ({ setStringAsync: jest.fn(async () => true) }));
+const writeText = jest.fn(async (_text: string) => {});
+Object.assign(navigator, { clipboard: { writeText } });
 
-const clipboard = () => jest.mocked(setStringAsync).mock.lastCall?.[0];
+const clipboard = () => writeText.mock.lastCall?.[0];
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -30,3 +30,12 @@ test.each([
   await jest.advanceTimersByTimeAsync(70_000);
   expect(clipboard()).not.toBe('');
 });
+
+test.each([true, false])(
+  'where a page may not write, the older way decides: %s',
+  async (isTaken) => {
+    writeText.mockRejectedValueOnce(new Error('denied'));
+    Object.assign(document, { execCommand: () => isTaken });
+    expect(await copyText('code')).toBe(isTaken);
+  },
+);

@@ -1,6 +1,6 @@
-import { setStringAsync } from 'expo-clipboard';
 import { AppState } from 'react-native';
 import { listenForCopies, mayStillBeCopied } from './otherCopies';
+import { writeText } from './writeText';
 
 const RETRY_MS = 2000;
 /** The system tells of a copy a moment later, of the app's own too. */
@@ -13,8 +13,7 @@ const wait = (durationMs: number) =>
 
 /** False when it must be tried again: only an app that is in use may change the clipboard. */
 const clear = async (text: string): Promise<boolean> =>
-  AppState.currentState === 'active' &&
-  (!(await mayStillBeCopied(text)) || (await setStringAsync('')));
+  AppState.currentState === 'active' && (!(await mayStillBeCopied(text)) || (await writeText('')));
 
 async function clearLater(text: string, lifetimeMs: number): Promise<void> {
   const copy = copies;
@@ -38,7 +37,7 @@ async function clearLater(text: string, lifetimeMs: number): Promise<void> {
  * unless another was copied since.
  */
 export async function copyText(text: string, lifetimeMs?: number): Promise<boolean> {
-  if (!(await setStringAsync(text).catch(() => false))) return false;
+  if (!(await writeText(text).catch(() => false))) return false;
   copies += 1;
   if (lifetimeMs) void clearLater(text, lifetimeMs);
   return true;

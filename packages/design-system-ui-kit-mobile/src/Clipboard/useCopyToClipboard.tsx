@@ -32,16 +32,18 @@ export function useCopyToClipboard({
     return () => clearTimeout(timer);
   }, [copied, displayTime]);
 
-  /** `message` is a toast in the caller's own words. */
-  async function copyToClipboard(text: string | undefined, message?: string): Promise<void> {
-    if (!text) return;
+  /** `message` is a toast in the caller's own words. Tells whether the text was copied. */
+  async function copyToClipboard(text: string | undefined, message?: string): Promise<boolean> {
+    if (!text) return false;
     if (!(await copyText(text, isSecret ? SECRET_LIFETIME_MS : undefined))) {
-      return ToastService.show({ tone: 'negative', text: t('designSystem.copyFailed') });
+      ToastService.show({ tone: 'negative', text: t('designSystem.copyFailed') });
+      return false;
     }
     void selectionAsync();
     setCopied({ text });
     if (showToast || message)
       ToastService.show({ tone: 'positive', text: message ?? t('COMMON.COPIED') });
+    return true;
   }
 
   const copyToClipboardOverlay = copied ? (

@@ -1,3 +1,4 @@
+import { copyText } from '../Clipboard/copyText';
 import { ToastService } from '../ToastService';
 import { t } from '../texts';
 import type { ShareOutcome } from './shareText';
@@ -11,12 +12,10 @@ export async function shareText(text: string, title?: string): Promise<ShareOutc
     );
     return { action: wasShared ? 'sharedAction' : 'dismissedAction' };
   }
-  try {
-    await navigator.clipboard.writeText(text);
-  } catch (error) {
+  if (!(await copyText(text))) {
     // Without a sheet, nothing else would show that the press was heard.
     ToastService.show({ tone: 'negative', text: t('designSystem.copyFailed') });
-    throw error;
+    throw new Error('The clipboard refused the text');
   }
   ToastService.show({ tone: 'positive', title: t('COMMON.COPIED') });
   return { action: 'sharedAction', activityType: 'clipboard' };

@@ -1,10 +1,10 @@
 import { act, renderHook } from '@testing-library/react';
-import { setStringAsync } from 'expo-clipboard';
 import { getEntityName } from './accountHooks';
 import { useCopyToClipboard } from './useCopyToClipboard';
 import { selectCryptoDepositAddress } from './useSelectedCryptoDepositAddress';
 
-jest.mock('expo-clipboard', () => ({ setStringAsync: jest.fn(async () => true) }));
+const writeText = jest.fn(async () => {});
+Object.assign(navigator, { clipboard: { writeText } });
 
 afterEach(() => jest.useRealTimers());
 
@@ -13,7 +13,7 @@ test('says "copied" for two seconds after the last copy, and never after a faile
   const { result } = renderHook(useCopyToClipboard);
   const copy = () => act(() => result.current.handleCopyToClipboard('bc1q'));
 
-  jest.mocked(setStringAsync).mockResolvedValueOnce(false);
+  writeText.mockRejectedValueOnce(new Error('denied'));
   await expect(result.current.handleCopyToClipboard('bc1q')).rejects.toThrow();
   expect(result.current.isCopied).toBe(false);
 

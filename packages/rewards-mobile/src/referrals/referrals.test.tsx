@@ -118,18 +118,20 @@ test('the first tab of a route is the selected one', () => {
   expect(getSelectedTab(routes, 'Elsewhere', 'overview')).toBe('overview');
 });
 
-test('a press shows for two seconds after the last one', () => {
+test('a press shows for two seconds after the last one that did what it should', async () => {
   jest.useFakeTimers();
-  const onPress = jest.fn();
+  const onPress = jest.fn(async () => true);
   const { result } = renderHook(() => useClickFeedback({ onPress }));
-  act(() => result.current.handlePress());
+  onPress.mockResolvedValueOnce(false);
+  await act(() => result.current.handlePress());
+  expect(result.current.isActive).toBe(false);
+  await act(() => result.current.handlePress());
   act(() => jest.advanceTimersByTime(1500));
-  act(() => result.current.handlePress());
+  await act(() => result.current.handlePress());
   act(() => jest.advanceTimersByTime(1500));
   expect(result.current.isActive).toBe(true);
   act(() => jest.advanceTimersByTime(500));
   expect(result.current.isActive).toBe(false);
-  expect(onPress).toHaveBeenCalledTimes(2);
 });
 
 test('a reward starts from what was shown last', () => {

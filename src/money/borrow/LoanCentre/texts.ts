@@ -40,12 +40,12 @@ export const loanCentreTexts = defineTexts(
     'LOAN_CENTRE.INTRO.TITLE.boost': 'Boost your portfolio',
     'LOAN_CENTRE.INTRO.TITLE.expand': 'Expand your portfolio',
     'LOAN_CENTRE.INTRO.UP_TO': 'Borrow up to',
-    'LOAN_CENTRE.INTRO.BODY': 'Get cash today, and keep every coin you own.',
-    'LOAN_CENTRE.INTRO.KEEP': 'Your holdings stay yours, and go on earning',
+    'LOAN_CENTRE.INTRO.BODY': 'Borrow today, and keep every coin you own.',
+    'LOAN_CENTRE.INTRO.KEEP': 'Your holdings stay yours, and earn as before',
     'LOAN_CENTRE.INTRO.INSTANT': 'The money arrives at once, without a credit check',
     'LOAN_CENTRE.INTRO.RATE': 'From {{rate}} a year. Repaying early can cost a fee',
     'LOAN_CENTRE.INTRO.TOO_LITTLE':
-      'Your holdings don’t secure a loan yet. Deposit money or coins to start borrowing.',
+      'Your holdings don’t secure a loan yet. Deposit money, or coins that do, to start borrowing.',
 
     'LOAN_CENTRE.DETAIL.TITLE': 'Loan',
     'LOAN_CENTRE.DETAIL.OWED': 'You owe',
@@ -62,7 +62,7 @@ export const loanCentreTexts = defineTexts(
     'LOAN_CENTRE.FAQ.TITLE': 'Good to know',
     'LOAN_CENTRE.FAQ.SECURITY.QUESTION': 'What secures my loan?',
     'LOAN_CENTRE.FAQ.SECURITY.ANSWER':
-      'The coins and the cash on your account. You can go on trading them, as long as enough is left to secure your loans. Stocks don’t count.',
+      'The cash on your account, and most of your coins. A few coins don’t count, and neither do stocks. You can go on trading them all, as long as enough is left to secure your loans.',
     'LOAN_CENTRE.FAQ.COST.QUESTION': 'What does it cost?',
     'LOAN_CENTRE.FAQ.COST.ANSWER':
       'A fee of {{fee}} comes off the payout. Interest adds up every four hours, and is paid when you repay.',

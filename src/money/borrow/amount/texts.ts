@@ -20,7 +20,7 @@ export const { useTranslation } = defineTexts({
   'BORROW_FLOW.AMOUNT.FETCH_ERROR': 'We couldn’t load what you can borrow.',
   'BORROW_FLOW.AMOUNT.ERROR.repay_required': 'Repay a loan first to borrow again.',
   'BORROW_FLOW.AMOUNT.ERROR.no_collateral':
-    'Your holdings don’t secure a loan yet. Deposit money or coins first.',
+    'Your holdings don’t secure a loan yet. Deposit money, or coins that do, first.',
   'BORROW_FLOW.AMOUNT.ERROR.below_min': 'You can borrow {{min}} or more.',
   'BORROW_FLOW.AMOUNT.ERROR.above_max': 'You can borrow up to {{max}}.',
   'BORROW_FLOW.AMOUNT.ERROR.insufficient_margin': 'Your holdings don’t secure this amount.',

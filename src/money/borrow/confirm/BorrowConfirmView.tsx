@@ -84,7 +84,7 @@ export function BorrowConfirmView({
       <Card paddingSize="none">
         <Layout spacingHorizontal={5} spacingVertical={2}>
           <TableRow.Fact
-            label={t('BORROW_FLOW.CONFIRM.RECEIVE')}
+            label={t('BORROW_FLOW.CONFIRM.RECEIVE', { asset: borrowAsset })}
             value={costs.fee === undefined ? undefined : format(amount - costs.fee)}
           />
           <TableRow.Fact

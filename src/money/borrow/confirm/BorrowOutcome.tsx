@@ -30,7 +30,7 @@ export function LoanMade({ borrowAsset, received }: LoanMadeProps) {
       description={
         received === undefined
           ? t('BORROW_FLOW.DONE.EARLIER')
-          : t('BORROW_FLOW.DONE.BODY', { amount: format(received) })
+          : t('BORROW_FLOW.DONE.BODY', { amount: format(received), asset: borrowAsset })
       }
       testID="LoanMade"
       title={t('BORROW_FLOW.DONE.TITLE')}

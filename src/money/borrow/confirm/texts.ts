@@ -4,7 +4,7 @@ export const { useTranslation } = defineTexts({
   'BORROW_FLOW.TITLE': 'Borrow',
   'BORROW_FLOW.CONFIRM.TITLE': 'Review your loan',
   'BORROW_FLOW.CONFIRM.BORROW': 'You borrow',
-  'BORROW_FLOW.CONFIRM.RECEIVE': 'You receive now',
+  'BORROW_FLOW.CONFIRM.RECEIVE': 'You receive now, in {{asset}}',
   'BORROW_FLOW.CONFIRM.FEE': 'Fee ({{fee}})',
   'BORROW_FLOW.CONFIRM.RATE': 'Yearly rate',
   'BORROW_FLOW.CONFIRM.INTEREST': 'Interest every 4 hours',
@@ -34,7 +34,7 @@ export const { useTranslation } = defineTexts({
     'I accept the loan terms. My holdings secure this loan and can be sold if their prices fall.',
 
   'BORROW_FLOW.DONE.TITLE': 'The money is yours',
-  'BORROW_FLOW.DONE.BODY': '{{amount}} is in your balance.',
+  'BORROW_FLOW.DONE.BODY': '{{amount}} is in your balance, as {{asset}}.',
   'BORROW_FLOW.DONE.EARLIER': 'Your last loan went through. You find it among your loans.',
   'BORROW_FLOW.DONE.LOANS': 'See your loans',
   'BORROW_FLOW.DONE.LOANS_BODY': 'Follow the interest, and repay any time',

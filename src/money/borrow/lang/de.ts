@@ -34,12 +34,12 @@ export default {
   'LOAN_CENTRE.INTRO.TITLE.boost': 'Stocke dein Portfolio auf',
   'LOAN_CENTRE.INTRO.TITLE.expand': 'Erweitere dein Portfolio',
   'LOAN_CENTRE.INTRO.UP_TO': 'Kredit bis zu',
-  'LOAN_CENTRE.INTRO.BODY': 'Hol dir heute Geld und behalte jeden deiner Coins.',
-  'LOAN_CENTRE.INTRO.KEEP': 'Deine Bestände gehören weiter dir und bringen Erträge',
+  'LOAN_CENTRE.INTRO.BODY': 'Nimm heute einen Kredit auf und behalte jeden deiner Coins.',
+  'LOAN_CENTRE.INTRO.KEEP': 'Deine Bestände gehören weiter dir und bringen so viel wie zuvor',
   'LOAN_CENTRE.INTRO.INSTANT': 'Das Geld ist sofort da, ohne Bonitätsprüfung',
   'LOAN_CENTRE.INTRO.RATE': 'Ab {{rate}} pro Jahr. Früher zurückzahlen kann eine Gebühr kosten',
   'LOAN_CENTRE.INTRO.TOO_LITTLE':
-    'Deine Bestände reichen noch nicht als Sicherheit für einen Kredit. Zahle Geld oder Coins ein, um einen aufzunehmen.',
+    'Deine Bestände reichen noch nicht als Sicherheit für einen Kredit. Zahle Geld ein oder Coins, die als Sicherheit zählen, um einen aufzunehmen.',
   'LOAN_CENTRE.DETAIL.TITLE': 'Kredit',
   'LOAN_CENTRE.DETAIL.OWED': 'Offener Betrag',
   'LOAN_CENTRE.DETAIL.BORROWED': 'Kreditbetrag',
@@ -54,7 +54,7 @@ export default {
   'LOAN_CENTRE.FAQ.TITLE': 'Gut zu wissen',
   'LOAN_CENTRE.FAQ.SECURITY.QUESTION': 'Was sichert meinen Kredit?',
   'LOAN_CENTRE.FAQ.SECURITY.ANSWER':
-    'Die Coins und das Geld auf deinem Konto. Du kannst damit weiter handeln, solange genug bleibt, um deine Kredite zu sichern. Aktien zählen nicht.',
+    'Das Geld auf deinem Konto und die meisten deiner Coins. Einige wenige Coins zählen nicht, Aktien auch nicht. Du kannst mit allem weiter handeln, solange genug bleibt, um deine Kredite zu sichern.',
   'LOAN_CENTRE.FAQ.COST.QUESTION': 'Was kostet es?',
   'LOAN_CENTRE.FAQ.COST.ANSWER':
     'Eine Gebühr von {{fee}} wird vom Kreditbetrag abgezogen. Zinsen kommen alle vier Stunden dazu und werden bei der Rückzahlung bezahlt.',
@@ -91,7 +91,7 @@ export default {
   'BORROW_FLOW.AMOUNT.ERROR.repay_required':
     'Zahle zuerst einen Kredit zurück, um einen neuen aufzunehmen.',
   'BORROW_FLOW.AMOUNT.ERROR.no_collateral':
-    'Deine Bestände reichen noch nicht als Sicherheit für einen Kredit. Zahle zuerst Geld oder Coins ein.',
+    'Deine Bestände reichen noch nicht als Sicherheit für einen Kredit. Zahle zuerst Geld ein oder Coins, die als Sicherheit zählen.',
   'BORROW_FLOW.AMOUNT.ERROR.below_min': 'Ein Kredit ist ab {{min}} möglich.',
   'BORROW_FLOW.AMOUNT.ERROR.above_max': 'Ein Kredit ist bis {{max}} möglich.',
   'BORROW_FLOW.AMOUNT.ERROR.insufficient_margin':
@@ -99,7 +99,7 @@ export default {
   'BORROW_FLOW.TITLE': 'Kredit',
   'BORROW_FLOW.CONFIRM.TITLE': 'Kredit prüfen',
   'BORROW_FLOW.CONFIRM.BORROW': 'Kreditbetrag',
-  'BORROW_FLOW.CONFIRM.RECEIVE': 'Du bekommst jetzt',
+  'BORROW_FLOW.CONFIRM.RECEIVE': 'Du bekommst jetzt, in {{asset}}',
   'BORROW_FLOW.CONFIRM.FEE': 'Gebühr ({{fee}})',
   'BORROW_FLOW.CONFIRM.RATE': 'Zinssatz pro Jahr',
   'BORROW_FLOW.CONFIRM.INTEREST': 'Zinsen alle 4 Stunden',
@@ -128,7 +128,7 @@ export default {
   'BORROW_FLOW.DISCLOSURE.eurc-first-simple':
     'Ich akzeptiere die Kreditbedingungen. Meine Bestände sichern diesen Kredit und können verkauft werden, wenn ihre Kurse fallen.',
   'BORROW_FLOW.DONE.TITLE': 'Das Geld ist da',
-  'BORROW_FLOW.DONE.BODY': '{{amount}} wurden deinem Guthaben gutgeschrieben.',
+  'BORROW_FLOW.DONE.BODY': '{{amount}} wurden deinem Guthaben als {{asset}} gutgeschrieben.',
   'BORROW_FLOW.DONE.EARLIER':
     'Dein letzter Kredit ist zustande gekommen. Du findest ihn unter deinen Krediten.',
   'BORROW_FLOW.DONE.LOANS': 'Kredite ansehen',
@@ -193,7 +193,7 @@ export default {
     'Dein Guthaben deckt den Kredit nicht mehr. Wähle neu, womit du zurückzahlst.',
   'LOAN_CENTRE.REPAY.SOLD.TITLE': 'Verkauft, aber noch nicht zurückgezahlt',
   'LOAN_CENTRE.REPAY.SOLD.BODY':
-    'Der Verkauf wurde ausgeführt, und dir wurden {{amount}} gutgeschrieben. Der Kredit ist noch offen. Bei einem neuen Versuch wird nichts weiter verkauft.',
+    'Der Verkauf wurde ausgeführt, und dir wurden {{amount}} als {{asset}} gutgeschrieben. Der Kredit ist noch offen. Bei einem neuen Versuch wird nichts weiter verkauft.',
   'LOAN_CENTRE.REPAY.SOLD.RETRY': 'Jetzt zurückzahlen',
   'LOAN_CENTRE.REPAY.SOLD.LATER': 'Nicht jetzt',
   'LOAN_CENTRE.REPAY.DONE.TITLE': 'Dein Kredit ist zurückgezahlt',

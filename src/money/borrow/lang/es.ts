@@ -33,12 +33,12 @@ export default {
   'LOAN_CENTRE.INTRO.TITLE.boost': 'Refuerza tu cartera',
   'LOAN_CENTRE.INTRO.TITLE.expand': 'Amplía tu cartera',
   'LOAN_CENTRE.INTRO.UP_TO': 'Pide prestado hasta',
-  'LOAN_CENTRE.INTRO.BODY': 'Consigue dinero hoy y conserva todas tus monedas.',
-  'LOAN_CENTRE.INTRO.KEEP': 'Tus activos siguen siendo tuyos y siguen generando recompensas',
+  'LOAN_CENTRE.INTRO.BODY': 'Pide un préstamo hoy y conserva todas tus monedas.',
+  'LOAN_CENTRE.INTRO.KEEP': 'Tus activos siguen siendo tuyos y rinden como antes',
   'LOAN_CENTRE.INTRO.INSTANT': 'El dinero llega al momento, sin estudio de solvencia',
   'LOAN_CENTRE.INTRO.RATE': 'Desde un {{rate}} al año. Devolverlo antes puede tener una comisión',
   'LOAN_CENTRE.INTRO.TOO_LITTLE':
-    'Tus activos aún no garantizan un préstamo. Deposita dinero o monedas para empezar.',
+    'Tus activos aún no garantizan un préstamo. Deposita dinero, o monedas que sirvan de garantía, para empezar.',
   'LOAN_CENTRE.DETAIL.TITLE': 'Préstamo',
   'LOAN_CENTRE.DETAIL.OWED': 'Debes',
   'LOAN_CENTRE.DETAIL.BORROWED': 'Importe prestado',
@@ -53,7 +53,7 @@ export default {
   'LOAN_CENTRE.FAQ.TITLE': 'Conviene saberlo',
   'LOAN_CENTRE.FAQ.SECURITY.QUESTION': '¿Qué garantiza mi préstamo?',
   'LOAN_CENTRE.FAQ.SECURITY.ANSWER':
-    'Las monedas y el dinero de tu cuenta. Puedes seguir operando con ellos mientras quede suficiente para garantizar tus préstamos. Las acciones no cuentan.',
+    'El dinero de tu cuenta y la mayoría de tus monedas. Unas pocas monedas no cuentan, y las acciones tampoco. Puedes seguir operando con todo mientras quede suficiente para garantizar tus préstamos.',
   'LOAN_CENTRE.FAQ.COST.QUESTION': '¿Cuánto cuesta?',
   'LOAN_CENTRE.FAQ.COST.ANSWER':
     'Del dinero que recibes se descuenta una comisión del {{fee}}. Los intereses se suman cada cuatro horas y se pagan al devolver.',
@@ -88,14 +88,14 @@ export default {
   'BORROW_FLOW.AMOUNT.FETCH_ERROR': 'No hemos podido cargar cuánto puedes pedir prestado.',
   'BORROW_FLOW.AMOUNT.ERROR.repay_required': 'Devuelve antes un préstamo para pedir otro.',
   'BORROW_FLOW.AMOUNT.ERROR.no_collateral':
-    'Tus activos aún no garantizan un préstamo. Deposita antes dinero o monedas.',
+    'Tus activos aún no garantizan un préstamo. Deposita antes dinero, o monedas que sirvan de garantía.',
   'BORROW_FLOW.AMOUNT.ERROR.below_min': 'Puedes pedir {{min}} o más.',
   'BORROW_FLOW.AMOUNT.ERROR.above_max': 'Puedes pedir hasta {{max}}.',
   'BORROW_FLOW.AMOUNT.ERROR.insufficient_margin': 'Tus activos no garantizan este importe.',
   'BORROW_FLOW.TITLE': 'Préstamos',
   'BORROW_FLOW.CONFIRM.TITLE': 'Revisa tu préstamo',
   'BORROW_FLOW.CONFIRM.BORROW': 'Importe del préstamo',
-  'BORROW_FLOW.CONFIRM.RECEIVE': 'Recibes ahora',
+  'BORROW_FLOW.CONFIRM.RECEIVE': 'Recibes ahora, en {{asset}}',
   'BORROW_FLOW.CONFIRM.FEE': 'Comisión ({{fee}})',
   'BORROW_FLOW.CONFIRM.RATE': 'Tipo de interés anual',
   'BORROW_FLOW.CONFIRM.INTEREST': 'Intereses cada 4 horas',
@@ -124,7 +124,7 @@ export default {
   'BORROW_FLOW.DISCLOSURE.eurc-first-simple':
     'Acepto las condiciones del préstamo. Mis activos lo garantizan y se pueden vender si bajan sus precios.',
   'BORROW_FLOW.DONE.TITLE': 'Ya tienes el dinero',
-  'BORROW_FLOW.DONE.BODY': 'El préstamo de {{amount}} está en tu saldo.',
+  'BORROW_FLOW.DONE.BODY': 'El préstamo de {{amount}} está en tu saldo, en {{asset}}.',
   'BORROW_FLOW.DONE.EARLIER':
     'Tu último préstamo se ha concedido. Lo encuentras entre tus préstamos.',
   'BORROW_FLOW.DONE.LOANS': 'Ver tus préstamos',
@@ -187,7 +187,7 @@ export default {
     'Tu saldo ya no cubre el préstamo. Elige de nuevo con qué devolverlo.',
   'LOAN_CENTRE.REPAY.SOLD.TITLE': 'Vendido, pero aún sin devolver',
   'LOAN_CENTRE.REPAY.SOLD.BODY':
-    'Tu venta se ha realizado y ya tienes {{amount}} en tu saldo. El préstamo sigue abierto. Si lo intentas de nuevo, no se venderá nada más.',
+    'Tu venta se ha realizado y ya tienes {{amount}} en tu saldo, en {{asset}}. El préstamo sigue abierto. Si lo intentas de nuevo, no se venderá nada más.',
   'LOAN_CENTRE.REPAY.SOLD.RETRY': 'Devolver ahora',
   'LOAN_CENTRE.REPAY.SOLD.LATER': 'Ahora no',
   'LOAN_CENTRE.REPAY.DONE.TITLE': 'Tu préstamo está devuelto',

@@ -33,13 +33,13 @@ export default {
   'LOAN_CENTRE.INTRO.TITLE.boost': 'Renforcer votre portefeuille',
   'LOAN_CENTRE.INTRO.TITLE.expand': 'Élargir votre portefeuille',
   'LOAN_CENTRE.INTRO.UP_TO': 'Empruntez jusqu’à',
-  'LOAN_CENTRE.INTRO.BODY': 'Recevez de l’argent aujourd’hui, et gardez toutes vos cryptos.',
-  'LOAN_CENTRE.INTRO.KEEP': 'Vos avoirs restent à vous et continuent de rapporter',
+  'LOAN_CENTRE.INTRO.BODY': 'Empruntez aujourd’hui, et gardez toutes vos cryptos.',
+  'LOAN_CENTRE.INTRO.KEEP': 'Vos avoirs restent à vous et rapportent comme avant',
   'LOAN_CENTRE.INTRO.INSTANT': 'L’argent arrive aussitôt, sans enquête de solvabilité',
   'LOAN_CENTRE.INTRO.RATE':
     'À partir de {{rate}} par an. Rembourser plus tôt peut entraîner des frais',
   'LOAN_CENTRE.INTRO.TOO_LITTLE':
-    'Vos avoirs ne garantissent pas encore de prêt. Déposez de l’argent ou des cryptos pour commencer à emprunter.',
+    'Vos avoirs ne garantissent pas encore de prêt. Déposez de l’argent, ou des cryptos qui comptent comme garantie, pour commencer à emprunter.',
   'LOAN_CENTRE.DETAIL.TITLE': 'Prêt',
   'LOAN_CENTRE.DETAIL.OWED': 'Vous devez',
   'LOAN_CENTRE.DETAIL.BORROWED': 'Emprunté',
@@ -54,7 +54,7 @@ export default {
   'LOAN_CENTRE.FAQ.TITLE': 'Bon à savoir',
   'LOAN_CENTRE.FAQ.SECURITY.QUESTION': 'Qu’est-ce qui garantit mon prêt ?',
   'LOAN_CENTRE.FAQ.SECURITY.ANSWER':
-    'Les cryptos et l’argent de votre compte. Vous pouvez continuer à les acheter et à les vendre, tant qu’il en reste assez pour garantir vos prêts. Les actions ne comptent pas.',
+    'L’argent de votre compte et la plupart de vos cryptos. Quelques cryptos ne comptent pas, et les actions non plus. Vous pouvez continuer à tout acheter et vendre, tant qu’il en reste assez pour garantir vos prêts.',
   'LOAN_CENTRE.FAQ.COST.QUESTION': 'Combien ça coûte ?',
   'LOAN_CENTRE.FAQ.COST.ANSWER':
     'Des frais de {{fee}} sont déduits du montant versé. Les intérêts s’ajoutent toutes les quatre heures et se paient au remboursement.',
@@ -91,14 +91,14 @@ export default {
   'BORROW_FLOW.AMOUNT.FETCH_ERROR': 'Impossible de charger ce que vous pouvez emprunter.',
   'BORROW_FLOW.AMOUNT.ERROR.repay_required': 'Remboursez d’abord un prêt pour emprunter à nouveau.',
   'BORROW_FLOW.AMOUNT.ERROR.no_collateral':
-    'Vos avoirs ne garantissent pas encore de prêt. Déposez d’abord de l’argent ou des cryptos.',
+    'Vos avoirs ne garantissent pas encore de prêt. Déposez d’abord de l’argent, ou des cryptos qui comptent comme garantie.',
   'BORROW_FLOW.AMOUNT.ERROR.below_min': 'Vous pouvez emprunter à partir de {{min}}.',
   'BORROW_FLOW.AMOUNT.ERROR.above_max': 'Vous pouvez emprunter jusqu’à {{max}}.',
   'BORROW_FLOW.AMOUNT.ERROR.insufficient_margin': 'Vos avoirs ne garantissent pas ce montant.',
   'BORROW_FLOW.TITLE': 'Emprunter',
   'BORROW_FLOW.CONFIRM.TITLE': 'Vérifiez votre prêt',
   'BORROW_FLOW.CONFIRM.BORROW': 'Vous empruntez',
-  'BORROW_FLOW.CONFIRM.RECEIVE': 'Vous recevez maintenant',
+  'BORROW_FLOW.CONFIRM.RECEIVE': 'Vous recevez maintenant, en {{asset}}',
   'BORROW_FLOW.CONFIRM.FEE': 'Frais ({{fee}})',
   'BORROW_FLOW.CONFIRM.RATE': 'Taux d’intérêt annuel',
   'BORROW_FLOW.CONFIRM.INTEREST': 'Intérêts toutes les 4 heures',
@@ -127,7 +127,7 @@ export default {
   'BORROW_FLOW.DISCLOSURE.eurc-first-simple':
     'J’accepte les conditions du prêt. Mes avoirs garantissent ce prêt et peuvent être vendus si leurs cours baissent.',
   'BORROW_FLOW.DONE.TITLE': 'L’argent est arrivé',
-  'BORROW_FLOW.DONE.BODY': 'Votre compte a été crédité de {{amount}}.',
+  'BORROW_FLOW.DONE.BODY': 'Votre compte a été crédité de {{amount}}, en {{asset}}.',
   'BORROW_FLOW.DONE.EARLIER':
     'Votre dernier prêt a été accordé. Vous le trouverez parmi vos prêts.',
   'BORROW_FLOW.DONE.LOANS': 'Voir vos prêts',
@@ -190,7 +190,7 @@ export default {
     'Votre solde ne couvre plus le prêt. Choisissez à nouveau avec quoi rembourser.',
   'LOAN_CENTRE.REPAY.SOLD.TITLE': 'Vendu, mais pas encore remboursé',
   'LOAN_CENTRE.REPAY.SOLD.BODY':
-    'Votre vente a abouti, et votre compte a été crédité de {{amount}}. Le prêt est toujours en cours. Réessayer ne vendra rien de plus.',
+    'Votre vente a abouti, et votre compte a été crédité de {{amount}}, en {{asset}}. Le prêt est toujours en cours. Réessayer ne vendra rien de plus.',
   'LOAN_CENTRE.REPAY.SOLD.RETRY': 'Rembourser',
   'LOAN_CENTRE.REPAY.SOLD.LATER': 'Pas maintenant',
   'LOAN_CENTRE.REPAY.DONE.TITLE': 'Votre prêt est remboursé',

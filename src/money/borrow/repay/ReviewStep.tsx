@@ -61,7 +61,10 @@ function SoldNotRepaid({ repayment }: { repayment: LoanRepayController }) {
       <InfoContent
         accessibilityRole="alert"
         align="center"
-        body={t('LOAN_CENTRE.REPAY.SOLD.BODY', { amount: format(receiveTotal) })}
+        body={t('LOAN_CENTRE.REPAY.SOLD.BODY', {
+          amount: format(receiveTotal),
+          asset: repayment.borrowAsset,
+        })}
         decoration={<InfoContent.Icon icon={CheckCircle} tone="warning" />}
         justify="center"
         style={GROWING}

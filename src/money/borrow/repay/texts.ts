@@ -36,7 +36,7 @@ export const { useTranslation } = defineTexts({
 
   'LOAN_CENTRE.REPAY.SOLD.TITLE': 'Sold, but not repaid yet',
   'LOAN_CENTRE.REPAY.SOLD.BODY':
-    'Your sale went through, and {{amount}} is in your balance. The loan is still open. Trying again sells nothing more.',
+    'Your sale went through, and {{amount}} is in your balance, as {{asset}}. The loan is still open. Trying again sells nothing more.',
   'LOAN_CENTRE.REPAY.SOLD.RETRY': 'Repay now',
   'LOAN_CENTRE.REPAY.SOLD.LATER': 'Not now',
 

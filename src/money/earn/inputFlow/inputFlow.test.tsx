@@ -51,6 +51,12 @@ test('an amount is staked once, although the button is pressed twice and the ans
   expect(await backend.calls(ALLOCATE)).toBe(1);
 });
 
+test('the rate of a fixed term is told as one that holds', async () => {
+  await open({ asset: 'USDC', strategyId: 'timed-USDC', skipToReview: true, nativeAmount: '200' });
+  fireEvent.click(await screen.findByText('5-5.5%'));
+  await screen.findByText(/holds until the end of the term/);
+});
+
 test('who has yet to verify their identity is led there once the backend asks for it', async () => {
   await backend.situations({ 'demo@vorlan.test': ['unverified'] });
   await open({ skipToReview: true, nativeAmount: '2' });

@@ -60,6 +60,8 @@ export const { useTranslation } = defineTexts({
   'EARN_INPUT_FLOW.REVIEW.INFO.RATE': 'Rewards rate',
   'EARN_INPUT_FLOW.REVIEW.INFO.RATE_DESCRIPTION':
     'An estimate for a year. The rate can change at any time, and is not guaranteed.',
+  'EARN_INPUT_FLOW.REVIEW.INFO.RATE_DESCRIPTION.TIMED':
+    'The rate for a year. It is set when you allocate, and holds until the end of the term.',
   'EARN_INPUT_FLOW.REVIEW.INFO.PROMOTION': 'Promotional rate',
   'EARN_INPUT_FLOW.REVIEW.INFO.PROMOTION_UNTIL': '{{rate}} until {{date}}',
   'EARN_INPUT_FLOW.REVIEW.INFO.YEARLY_REWARDS': 'Rewards in a year',

@@ -300,6 +300,8 @@ export default {
   'EARN_INPUT_FLOW.REVIEW.INFO.RATE': 'Rendite',
   'EARN_INPUT_FLOW.REVIEW.INFO.RATE_DESCRIPTION':
     'Eine Schätzung für ein Jahr. Die Rendite kann sich jederzeit ändern und ist nicht garantiert.',
+  'EARN_INPUT_FLOW.REVIEW.INFO.RATE_DESCRIPTION.TIMED':
+    'Die Rendite pro Jahr. Sie steht fest, sobald du anlegst, und gilt bis zum Ende der Laufzeit.',
   'EARN_INPUT_FLOW.REVIEW.INFO.PROMOTION': 'Aktionsrendite',
   'EARN_INPUT_FLOW.REVIEW.INFO.YEARLY_REWARDS': 'Erträge in einem Jahr',
   'EARN_INPUT_FLOW.REVIEW.INFO.YEARLY_REWARDS_DESCRIPTION':

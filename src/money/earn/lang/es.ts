@@ -300,6 +300,8 @@ export default {
   'EARN_INPUT_FLOW.REVIEW.INFO.RATE': 'Rendimiento',
   'EARN_INPUT_FLOW.REVIEW.INFO.RATE_DESCRIPTION':
     'Una estimación para un año. El rendimiento puede cambiar en cualquier momento y no está garantizado.',
+  'EARN_INPUT_FLOW.REVIEW.INFO.RATE_DESCRIPTION.TIMED':
+    'El rendimiento anual. Se fija cuando haces la aportación y se mantiene hasta el final del plazo.',
   'EARN_INPUT_FLOW.REVIEW.INFO.PROMOTION': 'Rendimiento promocional',
   'EARN_INPUT_FLOW.REVIEW.INFO.YEARLY_REWARDS': 'Recompensas en un año',
   'EARN_INPUT_FLOW.REVIEW.INFO.YEARLY_REWARDS_DESCRIPTION':

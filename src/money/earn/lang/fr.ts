@@ -302,6 +302,8 @@ export default {
   'EARN_INPUT_FLOW.REVIEW.INFO.RATE': 'Taux de récompense',
   'EARN_INPUT_FLOW.REVIEW.INFO.RATE_DESCRIPTION':
     'Une estimation sur un an. Le taux peut changer à tout moment, et n’est pas garanti.',
+  'EARN_INPUT_FLOW.REVIEW.INFO.RATE_DESCRIPTION.TIMED':
+    'Le taux annuel. Il est fixé au moment du placement, et vaut jusqu’à la fin de la durée.',
   'EARN_INPUT_FLOW.REVIEW.INFO.PROMOTION': 'Taux promotionnel',
   'EARN_INPUT_FLOW.REVIEW.INFO.YEARLY_REWARDS': 'Récompenses sur un an',
   'EARN_INPUT_FLOW.REVIEW.INFO.YEARLY_REWARDS_DESCRIPTION':

@@ -1,15 +1,16 @@
 import { setNumberFormatSetting } from '@frontend/app-core';
 import type { FundingSDKListItem, TfaPromptHandle } from '@frontend/funding-sdk';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { setStringAsync } from 'expo-clipboard';
 import { createRef, useState } from 'react';
 import { renderApp, renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
 import { askForSlotCode } from '../../../customer/security/stepUp/prompts';
 import { fundingComponents as Kit } from './fundingComponents';
 
-jest.mock('expo-clipboard', () => ({ setStringAsync: jest.fn(async () => true) }));
 jest.mock('../../../customer/security/stepUp/prompts', () => ({ askForSlotCode: jest.fn() }));
+
+const writeText = jest.fn(async (_text: string) => {});
+Object.assign(navigator, { clipboard: { writeText } });
 
 const sandbox = runSandbox();
 const customer = 'demo@vorlan.test';
@@ -91,13 +92,13 @@ test('bank details copy the plain value, and a row with children opens them', as
   const items = [{ groupTitle: '', items: [iban, { label: 'Limits', children }] }];
   await renderRoute('FundingSDKGroupedInfoItemsPanel', { customer, params: { items } });
   await press('Copy IBAN');
-  expect(setStringAsync).toHaveBeenCalledWith('DE8937');
+  expect(writeText).toHaveBeenCalledWith('DE8937');
   await press('Limits');
   await screen.findByText('$10,000');
 });
 
 test('an address that could not be copied is not called copied', async () => {
-  jest.mocked(setStringAsync).mockRejectedValueOnce(new Error('denied'));
+  writeText.mockRejectedValueOnce(new Error('denied'));
   const params = { address: 'bc1qv0rlan5x8w2k7m3t', asset: 'BTC', network: 'Bitcoin' };
   await renderRoute('CryptoFullAddressPanel', { customer, params });
   expect((await screen.findByTestId('CryptoFullAddress')).textContent).toBe(params.address);

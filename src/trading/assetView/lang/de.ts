@@ -134,6 +134,7 @@ export default {
   'ASSET_DETAIL.CUSTOM_TARGET_PRICE_SPOTLIGHT.TITLE': 'Handle zu deinem Kurs',
   'ASSET_DETAIL.ORDERS.EMPTY_BODY':
     'Kaufe {{asset}} per Sparplan oder handle zu einem Kurs, den du wählst.',
+  'ASSET_DETAIL.ORDERS.EMPTY_BODY_equity': 'Kaufe {{asset}} per Sparplan.',
   'ASSET_DETAIL.ORDERS.EMPTY_TITLE': 'Keine offenen Orders',
   'ASSET_DETAIL.ORDERS.ERROR': 'Deine Orders konnten nicht geladen werden',
   'ASSET_DETAIL.ORDERS.NEW_price': 'Zielkurs festlegen',

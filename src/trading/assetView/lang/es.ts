@@ -129,6 +129,7 @@ export default {
   'ASSET_DETAIL.CUSTOM_TARGET_PRICE_SPOTLIGHT.TITLE': 'Opera a tu precio',
   'ASSET_DETAIL.ORDERS.EMPTY_BODY':
     'Compra {{asset}} de forma periódica, u opera al precio que elijas.',
+  'ASSET_DETAIL.ORDERS.EMPTY_BODY_equity': 'Compra {{asset}} de forma periódica.',
   'ASSET_DETAIL.ORDERS.EMPTY_TITLE': 'No hay órdenes abiertas',
   'ASSET_DETAIL.ORDERS.ERROR': 'No hemos podido cargar tus órdenes',
   'ASSET_DETAIL.ORDERS.NEW_price': 'Fijar un precio objetivo',

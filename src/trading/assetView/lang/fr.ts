@@ -131,6 +131,7 @@ export default {
   'ASSET_DETAIL.CUSTOM_TARGET_PRICE_SPOTLIGHT.TITLE': 'Achetez ou vendez à votre prix',
   'ASSET_DETAIL.ORDERS.EMPTY_BODY':
     'Achetez {{asset}} à intervalles réguliers, ou passez un ordre au cours de votre choix.',
+  'ASSET_DETAIL.ORDERS.EMPTY_BODY_equity': 'Achetez {{asset}} à intervalles réguliers.',
   'ASSET_DETAIL.ORDERS.EMPTY_TITLE': 'Aucun ordre en cours',
   'ASSET_DETAIL.ORDERS.ERROR': 'Impossible de charger vos ordres',
   'ASSET_DETAIL.ORDERS.NEW_price': 'Fixer un cours cible',

@@ -3,9 +3,9 @@ import { Foundation } from '@frontend/design-system-core';
 import { Card, Layout, QueryState, Skeleton, Text } from '@frontend/design-system-ui-kit-mobile';
 import {
   DEFAULT_FALLBACK,
-  useAssetFormatter,
   useDateTimeFormatter,
   useNumberFormatter,
+  usePriceFormatter,
 } from '@frontend/formatting-core';
 import {
   type CorporateActionEvent,
@@ -53,10 +53,9 @@ export const SkeletonLoader = ({ squareSize }: { squareSize: number }) => (
 
 function Tile({ kind, ...event }: CorporateActionEvent & { kind: CorporateActionKind }) {
   const { t } = useTranslation();
-  const formatDate = useDateTimeFormatter('medium', 'date');
-  const formatCash = useAssetFormatter(event.currencyCode ?? EQUITY_QUOTE_ASSET, {
-    smallNumber: 'significantDigits',
-  });
+  // A day without an hour, sent as midnight there: in America it would else be the day before.
+  const formatDate = useDateTimeFormatter('medium', 'date', { utc: true });
+  const formatCash = usePriceFormatter(event.currencyCode ?? EQUITY_QUOTE_ASSET);
   const formatNumber = useNumberFormatter();
   const terms = {
     cash: formatCash(event.cash),

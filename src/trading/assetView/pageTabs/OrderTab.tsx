@@ -101,7 +101,13 @@ function AssetScheduledOrdersWidget({ asset }: { asset: PageAsset }) {
         <QueryState
           empty={{
             title: t('ASSET_DETAIL.ORDERS.EMPTY_TITLE'),
-            body: canBuy ? t('ASSET_DETAIL.ORDERS.EMPTY_BODY', { asset: asset.asset }) : undefined,
+            body: canBuy
+              ? t('ASSET_DETAIL.ORDERS.EMPTY_BODY', {
+                  asset: asset.asset,
+                  // They have no target price.
+                  context: equityAsset && 'equity',
+                })
+              : undefined,
           }}
           failure={{ title: t('ASSET_DETAIL.ORDERS.ERROR') }}
           isEmpty={({ actions, orders }) => actions.length + orders.length === 0}

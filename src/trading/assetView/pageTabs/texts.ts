@@ -10,6 +10,7 @@ export const { useTranslation } = defineTexts({
   'ASSET_DETAIL.CUSTOM_TARGET_PRICE_SPOTLIGHT.TITLE': 'Trade at your price',
   'ASSET_DETAIL.ORDERS.EMPTY_BODY':
     'Buy {{asset}} on a schedule, or trade it at a price you choose.',
+  'ASSET_DETAIL.ORDERS.EMPTY_BODY_equity': 'Buy {{asset}} on a schedule.',
   'ASSET_DETAIL.ORDERS.EMPTY_TITLE': 'No open orders',
   'ASSET_DETAIL.ORDERS.ERROR': 'We couldn’t load your orders',
   'ASSET_DETAIL.ORDERS.NEW_price': 'Set a target price',

@@ -143,13 +143,13 @@ export default {
   'IPO_DETAILS.UNKNOWN.BUTTON': 'Kommende Börsengänge',
   'IPO_DETAILS.UNKNOWN.TITLE': 'Diesen Börsengang kennen wir nicht',
   'IPO_DETAILS.VIEW_ORDER': 'Zeichnung ansehen',
-  'STOCK_LENDING.ENTRY.BODY': 'Monatliche Erträge',
+  'STOCK_LENDING.ENTRY.BODY': 'Monatliche Erträge mit ganzen Aktien',
   'STOCK_LENDING.ENTRY.BODY_enabled': 'Ganze Aktien dürfen verliehen werden',
   'STOCK_LENDING.ENTRY.BODY_paused': 'Die Aktienleihe ist aus',
   'STOCK_LENDING.ENTRY.TITLE': 'Aktienleihe',
   'STOCK_LENDING.FAILED': 'Das konnte nicht geändert werden. Versuche es noch einmal.',
   'STOCK_LENDING.INTRO.BODY':
-    'Andere zahlen, um deine Aktien zu leihen. Du behältst sie und bekommst einen Teil der Leihgebühr.',
+    'Andere zahlen, um deine ganzen Aktien zu leihen. Du behältst sie und bekommst einen Teil der Leihgebühr.',
   'STOCK_LENDING.INTRO.CONFIRM': 'Zustimmen und verleihen',
   'STOCK_LENDING.INTRO.POINT_REWARD_BODY':
     'Sie hängen davon ab, wie gefragt eine Aktie ist, und werden in Dollar ausgeschüttet.',

@@ -139,13 +139,13 @@ export default {
   'IPO_DETAILS.UNKNOWN.BUTTON': 'Ver próximas salidas a bolsa',
   'IPO_DETAILS.UNKNOWN.TITLE': 'No conocemos esta salida a bolsa',
   'IPO_DETAILS.VIEW_ORDER': 'Ver tu solicitud',
-  'STOCK_LENDING.ENTRY.BODY': 'Préstalas y recibe una recompensa cada mes',
+  'STOCK_LENDING.ENTRY.BODY': 'Presta tus acciones enteras y recibe una recompensa cada mes',
   'STOCK_LENDING.ENTRY.BODY_enabled': 'Tus acciones enteras se pueden prestar',
   'STOCK_LENDING.ENTRY.BODY_paused': 'El préstamo de acciones está desactivado',
   'STOCK_LENDING.ENTRY.TITLE': 'Préstamo de acciones',
   'STOCK_LENDING.FAILED': 'No hemos podido cambiarlo. Inténtalo de nuevo.',
   'STOCK_LENDING.INTRO.BODY':
-    'Otros pagan por tomar prestadas tus acciones. Siguen siendo tuyas y recibes una parte de lo que se paga.',
+    'Otros pagan por tomar prestadas tus acciones enteras. Siguen siendo tuyas y recibes una parte de lo que se paga.',
   'STOCK_LENDING.INTRO.CONFIRM': 'Aceptar y empezar a prestar',
   'STOCK_LENDING.INTRO.POINT_REWARD_BODY':
     'Depende de la demanda de cada acción y se paga en dólares.',

@@ -143,13 +143,13 @@ export default {
   'IPO_DETAILS.UNKNOWN.BUTTON': 'Voir les introductions à venir',
   'IPO_DETAILS.UNKNOWN.TITLE': 'Nous ne connaissons pas cette introduction',
   'IPO_DETAILS.VIEW_ORDER': 'Voir votre souscription',
-  'STOCK_LENDING.ENTRY.BODY': 'Prêtez-les, et recevez une récompense mensuelle',
+  'STOCK_LENDING.ENTRY.BODY': 'Prêtez vos actions entières, et recevez une récompense mensuelle',
   'STOCK_LENDING.ENTRY.BODY_enabled': 'Vos actions entières peuvent être prêtées',
   'STOCK_LENDING.ENTRY.BODY_paused': 'Le prêt est désactivé',
   'STOCK_LENDING.ENTRY.TITLE': 'Prêt d’actions',
   'STOCK_LENDING.FAILED': 'Modification impossible. Veuillez réessayer.',
   'STOCK_LENDING.INTRO.BODY':
-    'D’autres paient pour emprunter vos actions. Vous les gardez, et recevez une partie de ces frais d’emprunt.',
+    'D’autres paient pour emprunter vos actions entières. Vous les gardez, et recevez une partie de ces frais d’emprunt.',
   'STOCK_LENDING.INTRO.CONFIRM': 'Accepter et commencer à prêter',
   'STOCK_LENDING.INTRO.POINT_REWARD_BODY':
     'Elle dépend de la demande pour une action, et est versée en dollars.',

@@ -14,9 +14,11 @@ export function StockLendingEntry({ asset: { asset } }: Pick<AssetSectionProps, 
   const { isStockLendingEnrollmentEnabled } = useIsEquitiesEnabled();
   const { stockLendingStatus } = useStockLendingEnrollment();
   const { data: held } = usePortfolioAssetDetail({ asset, assetClass: 'equity' });
-  const isHeld = Number(held?.cash_balance ?? 0) > 0;
-  if (!isStockLendingEnrollmentEnabled || !isHeld || !stockLendingStatus) return null;
+  const shares = Number(held?.cash_balance ?? 0);
   const isNew = stockLendingStatus === 'disabled';
+  // Only whole shares can be lent.
+  const isOffered = isNew ? shares >= 1 : shares > 0;
+  if (!isStockLendingEnrollmentEnabled || !isOffered || !stockLendingStatus) return null;
   return (
     <Card paddingSize="none">
       <ListItem

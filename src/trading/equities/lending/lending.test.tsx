@@ -1,4 +1,4 @@
-import { getEquityAccountInfo } from '@frontend/zweb-internal-handlers';
+import { getEquityAccountInfo, getPortfolioDetail } from '@frontend/zweb-internal-handlers';
 import { onlineManager } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { renderRoute } from '../../../../testing/renderApp';
@@ -39,6 +39,25 @@ test('stocks are lent out from a stock’s page, pay, and are taken back', async
   await waitFor(() => expect(getCurrentRoute()).toBe('StockLendingStopSheet'));
   fireEvent.click(screen.getAllByText('Stop lending').at(-1) as HTMLElement);
   await screen.findByText('Lend my stocks again');
+
+  // What was earned since the payout is still paid, and nothing after that.
+  await sandbox.advanceClock(60 * DAY_MS);
+  await queryClient.refetchQueries();
+  act(() => void openRoute('StockLendingPayouts', undefined));
+  const all = within(await screen.findByTestId('StockLendingPayouts'));
+  await waitFor(() => expect(all.getAllByText(/^\$\d\.\d\d$/)).toHaveLength(2));
+});
+
+test('nobody is asked to lend a part of a share', async () => {
+  await renderRoute('Asset', { customer, params: { assetName: 'ALDV', assetClass: 'equity' } });
+  await screen.findByText('Stock lending');
+  const { data: body } = await getPortfolioDetail({ query: { quote: 'USD' } });
+  for (const held of body.result.assets) {
+    if (held.asset === 'ALDV') Object.assign(held, { balance: '0.5', cash_balance: '0.5' });
+  }
+  await sandbox.fault({ route: 'GET /portfolio/detail', body });
+  await queryClient.refetchQueries();
+  await waitFor(() => expect(screen.queryByText('Stock lending')).toBeNull());
 });
 
 test('who lends their stocks is shown so, though the account’s copies lag behind', async () => {

@@ -1,13 +1,13 @@
 import { defineTexts } from '@frontend/monorepo-intl-legacy';
 
 export const { t, Trans, useTranslation } = defineTexts({
-  'STOCK_LENDING.ENTRY.BODY': 'Lend it out, and get a monthly reward',
+  'STOCK_LENDING.ENTRY.BODY': 'Lend your whole shares, and get a monthly reward',
   'STOCK_LENDING.ENTRY.BODY_enabled': 'Your whole shares may be lent out',
   'STOCK_LENDING.ENTRY.BODY_paused': 'Lending is switched off',
   'STOCK_LENDING.ENTRY.TITLE': 'Stock lending',
   'STOCK_LENDING.FAILED': 'We couldn’t change this. Please try again.',
   'STOCK_LENDING.INTRO.BODY':
-    'Others pay to borrow your shares. You keep them, and get a part of what is paid.',
+    'Others pay to borrow your whole shares. You keep them, and get a part of what is paid.',
   'STOCK_LENDING.INTRO.CONFIRM': 'Agree and start lending',
   'STOCK_LENDING.INTRO.POINT_REWARD_BODY':
     'It depends on how much a stock is wanted, and is paid in dollars.',

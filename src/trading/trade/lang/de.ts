@@ -48,7 +48,7 @@ export default {
   'EQUITIES.MARKET_NOTICE.SELL_ONLY': 'Diese Aktie kann nur verkauft werden',
   'EQUITIES.MARKET_NOTICE.TRY_LATER': 'Du kannst wieder Orders aufgeben, sobald es weitergeht.',
   'EQUITIES.PDT_WARNING.BODY_BUY':
-    'Du hast alle Daytrades verbraucht, die in fünf Handelstagen erlaubt sind. Du kannst kaufen, diese Aktien aber heute nicht verkaufen.',
+    'Du hast alle Daytrades verbraucht, die in fünf Handelstagen erlaubt sind. Du kannst kaufen, aber keine Aktien verkaufen, bis einer davon verfallen ist.',
   'EQUITIES.PDT_WARNING.BODY_SELL':
     'Aktien zu verkaufen, die du heute gekauft hast, gilt als Daytrade, und du hast die Grenze für fünf Handelstage erreicht.',
   'EQUITIES.PDT_WARNING.CONTINUE': 'Ich habe verstanden',
@@ -194,6 +194,8 @@ export default {
     'Dein Guthaben liegt unter {{amount}}. Wähle eine andere Zahlungsart.',
   'EQUITIES.IPO.PRE_ORDER_CANCEL_ALERT_BODY':
     'Du bekommst keine Aktien aus diesem Angebot, außer du zeichnest noch einmal, bevor es endet.',
+  'EQUITIES.IPO.PRE_ORDER_CANCEL_ALERT_BODY_final':
+    'Du bekommst keine Aktien aus diesem Angebot und kannst nicht noch einmal zeichnen.',
   'EQUITIES.IPO.PRE_ORDER_CANCEL_ALERT_TITLE': 'Diese Zeichnung stornieren?',
   'EQUITIES.IPO.PRE_ORDER_CANCEL_SUCCESS_TOAST': 'Zeichnung storniert',
   'ORDERS.CANCEL.QUEUED_EQUITY_BODY':
@@ -266,6 +268,8 @@ export default {
   'PTL.SCHEDULED.MANAGE.NOTIFICATION.BANK_GONE.TEXT':
     'Wir können davon nicht mehr abbuchen. Wähle ein anderes, um weiter {{assetName}} zu kaufen.',
   'PTL.SCHEDULED.MANAGE.NOTIFICATION.BANK_GONE.TITLE': 'Dein Bankkonto ist nicht verfügbar',
+  'PTL.SCHEDULED.MANAGE.NOTIFICATION.COVER_NEXT':
+    'Sorge dafür, dass dein {{asset}}-Guthaben für die nächste Order reicht.',
   'PTL.SCHEDULED.MANAGE.NOTIFICATION.DECLINED.TEXT':
     'Wähle eine andere Zahlungsart, um weiter {{assetName}} zu kaufen.',
   'PTL.SCHEDULED.MANAGE.NOTIFICATION.DECLINED.TITLE': 'Deine Zahlung ist fehlgeschlagen',
@@ -363,7 +367,7 @@ export default {
   'PTL.ALERTS.USER_LOCKED.BUTTON': 'Support kontaktieren',
   'PTL.ALERTS.PATTERN_DAY_TRADING_DETECTED.TITLE': 'Du hast keine Daytrades mehr übrig',
   'PTL.ALERTS.PATTERN_DAY_TRADING_DETECTED.BODY':
-    'Mit dieser Order würde dein Konto als Pattern Day Trader gelten, deshalb haben wir sie nicht aufgegeben. Du kannst sie am nächsten Handelstag aufgeben.',
+    'Mit dieser Order würde dein Konto als Pattern Day Trader gelten, deshalb haben wir sie nicht aufgegeben. Du kannst sie aufgeben, sobald einer deiner Daytrades verfallen ist, was bis zu fünf Handelstage dauert.',
   'PTL.ALERTS.POTENTIAL_WASH_TRADE.TITLE': 'Du hast eine gegenläufige Order offen',
   'PTL.ALERTS.POTENTIAL_WASH_TRADE.BODY':
     'Du kannst dieselbe Aktie nicht gleichzeitig kaufen und verkaufen. Storniere die andere Order oder warte, bis sie ausgeführt ist.',
@@ -461,6 +465,10 @@ export default {
   'INFO_PANEL.HELP.BUTTON': 'Support kontaktieren',
   'INFO_PANEL.PRICE_INFO_PANEL.TITLE.PRICE': 'Über diesen Preis',
   'INFO_PANEL.PRICE_INFO_PANEL.TITLE.RATE': 'Über diesen Kurs',
+  'INFO_PANEL.PRICE_INFO_PANEL.TEXT.LATER':
+    'Das ist eine Schätzung. Deine Order wird zum Marktpreis des Moments ausgeführt, in dem sie an der Reihe ist.',
+  'INFO_PANEL.PRICE_INFO_PANEL.TEXT.LATER_WITH_SPREAD':
+    'Das ist eine Schätzung. Deine Order wird zum Preis des Moments ausgeführt, in dem sie an der Reihe ist. Er enthält einen Spread von {{formattedSpreadPercent}} auf den Marktpreis.',
   'INFO_PANEL.PRICE_INFO_PANEL.TEXT.PRICE':
     'Der Preis folgt dem Markt. Wir garantieren ihn für kurze Zeit, damit du bekommst, was du bestätigst.',
   'INFO_PANEL.PRICE_INFO_PANEL.TEXT.PRICE_WITH_SPREAD':

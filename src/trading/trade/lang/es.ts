@@ -48,7 +48,7 @@ export default {
   'EQUITIES.MARKET_NOTICE.SELL_ONLY': 'Esta acción solo se puede vender',
   'EQUITIES.MARKET_NOTICE.TRY_LATER': 'Podrás crear órdenes cuando se reanude.',
   'EQUITIES.PDT_WARNING.BODY_BUY':
-    'Has usado todas las operaciones intradía que permiten cinco días de negociación. Puedes comprar, pero hoy no podrás vender estas acciones.',
+    'Has usado todas las operaciones intradía que permiten cinco días de negociación. Puedes comprar, pero no vender acciones hasta que una de ellas deje de contar.',
   'EQUITIES.PDT_WARNING.BODY_SELL':
     'Vender acciones que has comprado hoy cuenta como operación intradía, y estás en el límite de lo que permiten cinco días de negociación.',
   'EQUITIES.PDT_WARNING.CONTINUE': 'Lo entiendo',
@@ -190,6 +190,8 @@ export default {
   'PTL.LOSS_PROTECTION.TOO_LITTLE': 'Tu saldo es inferior a {{amount}}. Elige otro método de pago.',
   'EQUITIES.IPO.PRE_ORDER_CANCEL_ALERT_BODY':
     'No recibirás acciones de esta oferta, a no ser que las pidas de nuevo antes de que cierre.',
+  'EQUITIES.IPO.PRE_ORDER_CANCEL_ALERT_BODY_final':
+    'No recibirás acciones de esta oferta, y no podrás pedirlas de nuevo.',
   'EQUITIES.IPO.PRE_ORDER_CANCEL_ALERT_TITLE': '¿Cancelar esta solicitud?',
   'EQUITIES.IPO.PRE_ORDER_CANCEL_SUCCESS_TOAST': 'Solicitud cancelada',
   'ORDERS.CANCEL.QUEUED_EQUITY_BODY':
@@ -260,6 +262,8 @@ export default {
   'PTL.SCHEDULED.MANAGE.NOTIFICATION.BANK_GONE.TEXT':
     'Ya no podemos cobrar de ella. Elige otra para seguir comprando {{assetName}}.',
   'PTL.SCHEDULED.MANAGE.NOTIFICATION.BANK_GONE.TITLE': 'Tu cuenta bancaria no está disponible',
+  'PTL.SCHEDULED.MANAGE.NOTIFICATION.COVER_NEXT':
+    'Asegúrate de que tu saldo de {{asset}} cubra la próxima orden.',
   'PTL.SCHEDULED.MANAGE.NOTIFICATION.DECLINED.TEXT':
     'Elige otro método de pago para seguir comprando {{assetName}}.',
   'PTL.SCHEDULED.MANAGE.NOTIFICATION.DECLINED.TITLE': 'Tu pago no se ha realizado',
@@ -356,7 +360,7 @@ export default {
   'PTL.ALERTS.USER_LOCKED.BUTTON': 'Contactar con soporte',
   'PTL.ALERTS.PATTERN_DAY_TRADING_DETECTED.TITLE': 'No te quedan operaciones intradía',
   'PTL.ALERTS.PATTERN_DAY_TRADING_DETECTED.BODY':
-    'Esta orden marcaría tu cuenta como de operador intradía habitual, así que no la hemos creado. Puedes crearla el próximo día de negociación.',
+    'Esta orden marcaría tu cuenta como de operador intradía habitual, así que no la hemos creado. Puedes crearla cuando una de tus operaciones intradía deje de contar, en un máximo de cinco días de negociación.',
   'PTL.ALERTS.POTENTIAL_WASH_TRADE.TITLE': 'Tienes abierta una orden contraria',
   'PTL.ALERTS.POTENTIAL_WASH_TRADE.BODY':
     'No puedes comprar y vender la misma acción a la vez. Cancela la otra orden o espera a que se ejecute.',
@@ -452,6 +456,10 @@ export default {
   'INFO_PANEL.HELP.BUTTON': 'Contactar con soporte',
   'INFO_PANEL.PRICE_INFO_PANEL.TITLE.PRICE': 'Sobre este precio',
   'INFO_PANEL.PRICE_INFO_PANEL.TITLE.RATE': 'Sobre este tipo de cambio',
+  'INFO_PANEL.PRICE_INFO_PANEL.TEXT.LATER':
+    'Es una estimación. Tu orden se ejecuta al precio de mercado de ese momento.',
+  'INFO_PANEL.PRICE_INFO_PANEL.TEXT.LATER_WITH_SPREAD':
+    'Es una estimación. Tu orden se ejecuta al precio de ese momento, que incluye un diferencial de {{formattedSpreadPercent}} sobre el precio de mercado.',
   'INFO_PANEL.PRICE_INFO_PANEL.TEXT.PRICE':
     'El precio sigue al mercado. Lo mantenemos un breve tiempo, para que recibas lo que confirmas.',
   'INFO_PANEL.PRICE_INFO_PANEL.TEXT.PRICE_WITH_SPREAD':

@@ -49,7 +49,7 @@ export default {
   'EQUITIES.MARKET_NOTICE.SELL_ONLY': 'Cette action ne peut être que vendue',
   'EQUITIES.MARKET_NOTICE.TRY_LATER': 'Vous pourrez à nouveau passer un ordre à la reprise.',
   'EQUITIES.PDT_WARNING.BODY_BUY':
-    'Vous avez utilisé tous les allers-retours permis sur cinq jours de Bourse. Vous pouvez acheter, mais vous ne pourrez pas vendre ces actions aujourd’hui.',
+    'Vous avez utilisé tous les allers-retours permis sur cinq jours de Bourse. Vous pouvez acheter, mais pas vendre d’actions jusqu’à ce que l’un d’eux ne compte plus.',
   'EQUITIES.PDT_WARNING.BODY_SELL':
     'Vendre des actions achetées aujourd’hui compte comme un aller-retour, et vous avez atteint la limite permise sur cinq jours de Bourse.',
   'EQUITIES.PDT_WARNING.CONTINUE': 'J’ai compris',
@@ -196,6 +196,8 @@ export default {
     'Votre solde est inférieur à {{amount}}. Choisissez un autre moyen de paiement.',
   'EQUITIES.IPO.PRE_ORDER_CANCEL_ALERT_BODY':
     'Vous ne recevrez aucune action de cette offre, sauf si vous souscrivez à nouveau avant sa clôture.',
+  'EQUITIES.IPO.PRE_ORDER_CANCEL_ALERT_BODY_final':
+    'Vous ne recevrez aucune action de cette offre, et ne pourrez pas souscrire à nouveau.',
   'EQUITIES.IPO.PRE_ORDER_CANCEL_ALERT_TITLE': 'Annuler cette souscription ?',
   'EQUITIES.IPO.PRE_ORDER_CANCEL_SUCCESS_TOAST': 'Souscription annulée',
   'ORDERS.CANCEL.QUEUED_EQUITY_BODY':
@@ -267,6 +269,8 @@ export default {
   'PTL.SCHEDULED.MANAGE.NOTIFICATION.BANK_GONE.TEXT':
     'Nous ne pouvons plus y faire de prélèvement. Choisissez-en un autre pour continuer d’acheter {{assetName}}.',
   'PTL.SCHEDULED.MANAGE.NOTIFICATION.BANK_GONE.TITLE': 'Votre compte bancaire est indisponible',
+  'PTL.SCHEDULED.MANAGE.NOTIFICATION.COVER_NEXT':
+    'Veillez à ce que votre solde en {{asset}} couvre le prochain ordre.',
   'PTL.SCHEDULED.MANAGE.NOTIFICATION.DECLINED.TEXT':
     'Choisissez un autre moyen de paiement pour continuer d’acheter {{assetName}}.',
   'PTL.SCHEDULED.MANAGE.NOTIFICATION.DECLINED.TITLE': 'Votre paiement n’a pas abouti',
@@ -364,7 +368,7 @@ export default {
   'PTL.ALERTS.USER_LOCKED.BUTTON': 'Contacter l’assistance',
   'PTL.ALERTS.PATTERN_DAY_TRADING_DETECTED.TITLE': 'Vous n’avez plus d’allers-retours',
   'PTL.ALERTS.PATTERN_DAY_TRADING_DETECTED.BODY':
-    'Cet ordre ferait classer votre compte comme celui d’un day trader régulier : nous ne l’avons donc pas passé. Vous pourrez le passer le prochain jour de Bourse.',
+    'Cet ordre ferait classer votre compte comme celui d’un day trader régulier : nous ne l’avons donc pas passé. Vous pourrez le passer dès que l’un de vos allers-retours ne comptera plus, sous cinq jours de Bourse au plus.',
   'PTL.ALERTS.POTENTIAL_WASH_TRADE.TITLE': 'Vous avez un ordre opposé en cours',
   'PTL.ALERTS.POTENTIAL_WASH_TRADE.BODY':
     'Vous ne pouvez pas acheter et vendre la même action en même temps. Annulez l’autre ordre ou attendez son exécution.',
@@ -461,6 +465,10 @@ export default {
   'INFO_PANEL.HELP.BUTTON': 'Contacter l’assistance',
   'INFO_PANEL.PRICE_INFO_PANEL.TITLE.PRICE': 'À propos de ce prix',
   'INFO_PANEL.PRICE_INFO_PANEL.TITLE.RATE': 'À propos de ce taux',
+  'INFO_PANEL.PRICE_INFO_PANEL.TEXT.LATER':
+    'C’est une estimation. Votre ordre est exécuté au prix du marché à ce moment-là.',
+  'INFO_PANEL.PRICE_INFO_PANEL.TEXT.LATER_WITH_SPREAD':
+    'C’est une estimation. Votre ordre est exécuté au prix du moment, qui comprend un écart de {{formattedSpreadPercent}} par rapport au prix du marché.',
   'INFO_PANEL.PRICE_INFO_PANEL.TEXT.PRICE':
     'Le prix suit le marché. Nous le maintenons un court moment, pour que vous obteniez bien ce que vous confirmez.',
   'INFO_PANEL.PRICE_INFO_PANEL.TEXT.PRICE_WITH_SPREAD':

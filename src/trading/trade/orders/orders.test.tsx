@@ -172,6 +172,15 @@ test.each([
   await screen.findAllByText(text);
 });
 
+test('in the last days of a pre-order, nobody is told that they could order again', async () => {
+  await sandbox.situations({ [customer]: ['ipoPreOrder'] });
+  await sandbox.advanceClock(6 * 86_400_000);
+  await renderRoute('ScheduledOrders', { customer });
+  await press(/Lumara Robotics/);
+  await press('Cancel pre-order');
+  await screen.findByText(/can’t order them again/);
+});
+
 test('a waiting stock order that tells no amounts is shown without them, and can be cancelled', async () => {
   const spend = { asset: 'ALDV', amount: '2' };
   const order = {

@@ -16,6 +16,7 @@ import {
 } from './schedule';
 import { getTokenizedOrderTiming } from './scheduledOrderType';
 
+const USD = { asset: 'USD', asset_class: 'currency' };
 const action = (id: string, fields: object = {}) =>
   ({ id, type: 'buy', status: 'active', trigger: {}, createdAt: 0, ...fields }) as OrderItem;
 const queued = (id: string, fields: object = {}) =>
@@ -179,7 +180,7 @@ test.each([
   getData({
     error,
     t,
-    action: { type: 'buy', amount: '5' },
+    action: { type: 'buy', amount: '5', amountAsset: 'spend', spendAsset: USD },
     assetName: 'Bitcoin',
     daysToNextRun: 3,
     formatAmount: String,
@@ -193,21 +194,26 @@ test.each([
 });
 
 test.each([
-  [3, 'We’ll try again in 3 days.'],
-  [1, 'We’ll try again tomorrow.'],
-  [0, 'We’ll try again soon.'],
-  [-20_000, 'We’ll try again soon.'],
-])('a skipped order that runs again in %s days', (daysToNextRun, text) => {
-  const notice = getNotificationDataRecurring({
-    error: 'balanceMissing',
-    t,
-    action: { type: 'buy', amount: '5' },
-    assetName: 'Bitcoin',
-    daysToNextRun,
-    formatAmount: String,
-    onAddBank() {},
-    onRelink() {},
-    onEdit() {},
-  });
-  expect(notice.text).toContain(text);
-});
+  [3, 'spend', 'We’ll try again in 3 days. Make sure you have 5 available'],
+  [1, 'spend', 'We’ll try again tomorrow.'],
+  [0, 'spend', 'We’ll try again soon.'],
+  [-20_000, 'spend', 'We’ll try again soon.'],
+  // Five bitcoins are to be bought, and dollars were short.
+  [3, 'receive', 'your USD balance covers the next order'],
+] as const)(
+  'a skipped order that runs again in %s days (%s)',
+  (daysToNextRun, amountAsset, text) => {
+    const notice = getNotificationDataRecurring({
+      error: 'balanceMissing',
+      t,
+      action: { type: 'buy', amount: '5', amountAsset, spendAsset: USD },
+      assetName: 'Bitcoin',
+      daysToNextRun,
+      formatAmount: String,
+      onAddBank() {},
+      onRelink() {},
+      onEdit() {},
+    });
+    expect(notice.text).toContain(text);
+  },
+);

@@ -5,15 +5,16 @@ import { useTranslation } from './texts';
 
 export function PriceInfoPanel() {
   const { t } = useTranslation();
-  const { tradeType, spread_percent } = useRouteParams<'PriceInfoPanel'>();
+  const { tradeType, spread_percent, isEstimate } = useRouteParams<'PriceInfoPanel'>();
   const formatPercent = usePercentFormatter();
   const spread = parseDecimal(String(spread_percent ?? 0));
   const subject = tradeType === 'convert' ? 'RATE' : 'PRICE';
+  const text = isEstimate ? 'LATER' : subject;
   const body = spread?.gt(0)
-    ? t(`INFO_PANEL.PRICE_INFO_PANEL.TEXT.${subject}_WITH_SPREAD`, {
+    ? t(`INFO_PANEL.PRICE_INFO_PANEL.TEXT.${text}_WITH_SPREAD`, {
         formattedSpreadPercent: formatPercent(spread.div(100).toFixed()),
       })
-    : t(`INFO_PANEL.PRICE_INFO_PANEL.TEXT.${subject}`);
+    : t(`INFO_PANEL.PRICE_INFO_PANEL.TEXT.${text}`);
   const title = t(`INFO_PANEL.PRICE_INFO_PANEL.TITLE.${subject}`);
   return <ExplainerPanel body={body} bodyType="body1" title={title} />;
 }

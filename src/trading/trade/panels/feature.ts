@@ -8,7 +8,12 @@ import type { LateFact } from './lateFacts';
 export const routes = {
   root: {
     InfoPanel: sheet<InfoPanelParams>(),
-    PriceInfoPanel: sheet<{ tradeType: TradeType; spread_percent?: number | string }>(),
+    PriceInfoPanel: sheet<{
+      tradeType: TradeType;
+      spread_percent?: number | string;
+      /** The order runs later, at the price of that moment. */
+      isEstimate?: boolean;
+    }>(),
     QueuedOrderInfoPanel: sheet<{ amount: string; asset: string | AssetReference }>(),
     StillLoadingPanel: sheet<{ fact: LateFact; onKnown?: CallbackParam }>(),
     MarketHoursSpendAssetDisclaimerPanel: sheet<{ spendAsset: string; receiveAsset: string }>(),

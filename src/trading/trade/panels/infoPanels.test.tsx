@@ -20,6 +20,12 @@ test.each([
   await screen.findByText(text);
 });
 
+test('of an order that runs later, no price is promised', async () => {
+  const params = { tradeType: 'buy', spread_percent: '0.5', isEstimate: true } as const;
+  await renderRoute('PriceInfoPanel', { customer: 'demo', params });
+  await screen.findByText(/price of the moment at which it runs, .* spread of 0\.50?%/);
+});
+
 test('a share with the code of a currency is counted, not paid', async () => {
   const params = { assetName: 'COP', assetClass: 'equity' };
   await renderRoute('Trade', { customer: 'demo', params: { screen: 'AvailableBalance', params } });

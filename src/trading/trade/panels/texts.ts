@@ -43,6 +43,10 @@ export const infoPanelTexts = defineTexts({
 
   'INFO_PANEL.PRICE_INFO_PANEL.TITLE.PRICE': 'About this price',
   'INFO_PANEL.PRICE_INFO_PANEL.TITLE.RATE': 'About this rate',
+  'INFO_PANEL.PRICE_INFO_PANEL.TEXT.LATER':
+    'This is an estimate. Your order gets the market price of the moment at which it runs.',
+  'INFO_PANEL.PRICE_INFO_PANEL.TEXT.LATER_WITH_SPREAD':
+    'This is an estimate. Your order gets the price of the moment at which it runs, which includes a spread of {{formattedSpreadPercent}} on the market price.',
   'INFO_PANEL.PRICE_INFO_PANEL.TEXT.PRICE':
     'The price follows the market. We hold it for a short while, so that what you confirm is what you get.',
   'INFO_PANEL.PRICE_INFO_PANEL.TEXT.PRICE_WITH_SPREAD':

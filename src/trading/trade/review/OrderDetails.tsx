@@ -103,7 +103,7 @@ function Table(props: OrderDetailsProps & { quote: PtlQuote }) {
   const { traded, other } = toSides(props);
   return (
     <>
-      <PriceRow order={order} quote={quote} />
+      <PriceRow isEstimate={isEstimate} order={order} quote={quote} />
       {isEquity && isMarketUnavailable && <LivePriceRow stock={tradedAssetOf(params).asset} />}
       <TimingRows order={order} quote={quote} />
       {quote.fee && (
@@ -124,7 +124,7 @@ function Table(props: OrderDetailsProps & { quote: PtlQuote }) {
 }
 
 /** A bundle has no price that could tell of the spread, so it has a row. */
-function BundleWorthRows({ order, quote }: { order: ReviewedOrder; quote: PtlQuote }) {
+function BundleWorthRows({ order, quote, isEstimate }: OrderDetailsProps & { quote: PtlQuote }) {
   const { t } = useTranslation();
   const navigation = useStackNavigation<'Trade'>();
   const { tradeType, spendAsset, receiveAsset } = order.params;
@@ -145,7 +145,9 @@ function BundleWorthRows({ order, quote }: { order: ReviewedOrder; quote: PtlQuo
         label={t('PTL.CONFIRM.BUNDLE.SPREAD', {
           percent: formatPercent(Number(spread_percent) / 100),
         })}
-        onExplain={() => navigation.navigate('PriceInfoPanel', { tradeType, spread_percent })}
+        onExplain={() =>
+          navigation.navigate('PriceInfoPanel', { tradeType, spread_percent, isEstimate })
+        }
         value={spreadText}
       />
     </>
@@ -196,7 +198,7 @@ function BundleDetails({
               total={total}
               tradeType={isSale ? 'sell' : 'buy'}
             />
-            <BundleWorthRows order={order} quote={quote} />
+            <BundleWorthRows isEstimate={isEstimate} order={order} quote={quote} />
             {quote.fee && (
               <FeeRow fee={quote.fee} isApproximate={isEstimate} order={order} quote={quote} />
             )}

@@ -11,7 +11,7 @@ export function CopyCodeManually({ referrerPlan }: { referrerPlan: ReferrerPlan 
     trackingCopySource: 'referrerScreen',
     copyType: 'code',
   });
-  const { isActive, handlePress } = useClickFeedback({ onPress: () => void copy() });
+  const { isActive, handlePress } = useClickFeedback({ onPress: copy });
   const tone = isActive ? 'positive' : 'brand';
   return (
     <Text spacingHorizontal={5} spacingTop={3} textAlign="center" tone="neutral" type="body3">

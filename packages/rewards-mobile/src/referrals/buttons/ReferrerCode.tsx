@@ -3,7 +3,13 @@ import { CircleIcon, Layout, Text, Touchable } from '@frontend/design-system-ui-
 import { useClickFeedback } from '../sharing';
 import { useTranslation } from '../texts';
 
-export function ReferrerCode({ code, onCopyPress }: { code: string; onCopyPress: () => void }) {
+interface ReferrerCodeProps {
+  code: string;
+  /** Gives false where the code could not be copied. */
+  onCopyPress: () => Promise<boolean>;
+}
+
+export function ReferrerCode({ code, onCopyPress }: ReferrerCodeProps) {
   const { t } = useTranslation();
   const { isActive, handlePress } = useClickFeedback({ onPress: onCopyPress });
   const tone = isActive ? 'positive' : 'neutral';

@@ -66,7 +66,7 @@ function Overview({ plan }: { plan: ReferrerPlan }) {
     <Layout gap={4} spacingTop={3}>
       {plan.isMaxedOut ? <RevShareReferrerMaxedHero /> : <Hero plan={plan} />}
       <Container paddingSize="none">
-        <ReferrerCode code={plan.code} onCopyPress={() => void copy()} />
+        <ReferrerCode code={plan.code} onCopyPress={copy} />
       </Container>
       <Container paddingSize="none">
         <Layout spacingTop={2}>

@@ -1,13 +1,12 @@
 import { useTimedFlag } from '@frontend/hooks';
 
-/** A control that shows for a moment that it was pressed. */
-export function useClickFeedback({ onPress }: { onPress?: () => void }) {
+/** Shows for a while that a press did what it should: nothing where `onPress` gives false. */
+export function useClickFeedback({ onPress }: { onPress?: () => Promise<boolean> }) {
   const [isActive, showActive] = useTimedFlag(2000);
   return {
     isActive,
-    handlePress() {
-      onPress?.();
-      showActive();
+    async handlePress() {
+      if ((await onPress?.()) !== false) showActive();
     },
   };
 }

@@ -19,13 +19,14 @@ interface CopiedPlan {
 export function useCopyReferralLink({ referrerPlan, trackingCopySource, copyType }: CopiedPlan) {
   const { copyToClipboard, isCopied } = useCopyToClipboard({ displayTime: 2000 });
   const { onInvite } = useReferralsFeedbackTracker();
-  const copy = useLatestCallback(async (): Promise<void> => {
+  const copy = useLatestCallback(async (): Promise<boolean> => {
     const { code, name, description } = referrerPlan;
     onInvite();
     try {
       const link =
         copyType === 'link' ? await createReferralLink({ code, planName: name }, 'copy') : '';
-      await copyToClipboard(link || code, t(`referrals.copied.${copyType}`));
+      const isDone = await copyToClipboard(link || code, t(`referrals.copied.${copyType}`));
+      if (!isDone) return false;
       void trackingPlan.referrerCodeShared({
         planDescription: description,
         planName: name,
@@ -33,8 +34,10 @@ export function useCopyReferralLink({ referrerPlan, trackingCopySource, copyType
         shareSource: trackingCopySource,
         code,
       });
+      return true;
     } catch (error) {
       logger.error(`Error copying the referral ${copyType} of ${name}`, { error });
+      return false;
     }
   });
   return { copy, isCopied };

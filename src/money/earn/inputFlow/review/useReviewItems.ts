@@ -100,7 +100,7 @@ export function useReviewItems(nativeAmount: string | undefined): EarnInfoItem[]
     navigation.navigate('EarnAPRInfoSheet', {
       title,
       subtitle,
-      description: t(`${PREFIX}.RATE_DESCRIPTION`),
+      description: t(`${PREFIX}.RATE_DESCRIPTION${isTimed ? '.TIMED' : ''}`),
       isOnChain,
     });
   const rewardAssets = Object.keys(strategy.reward_assets ?? {});

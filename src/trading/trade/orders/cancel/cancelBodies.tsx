@@ -6,6 +6,8 @@ import {
 } from '@frontend/cts-core';
 import { useState } from 'react';
 import type { IpoPreOrderReference } from '../../ipos/iposService';
+import { isIpoAcceptingPreOrders } from '../../ipos/rules';
+import { useUpcomingIpoDetails } from '../../ipos/useUpcomingIpos';
 import { Content } from './Content';
 import { useTranslation } from './texts';
 import { useCancelIpoPreOrder } from './useCancelIpoPreOrder';
@@ -133,9 +135,12 @@ export function ConfirmCancelIpoPreOrder({
   const { t } = useTranslation();
   const { close, leaveOrder } = useCancelNavigation();
   const { mutate, isIdle } = useCancelIpoPreOrder();
+  const { data: ipo } = useUpcomingIpoDetails(ipoId);
   return (
     <Content
-      body={t('EQUITIES.IPO.PRE_ORDER_CANCEL_ALERT_BODY')}
+      body={t('EQUITIES.IPO.PRE_ORDER_CANCEL_ALERT_BODY', {
+        context: ipo && !isIpoAcceptingPreOrders(ipo.status) ? 'final' : undefined,
+      })}
       isBusy={!isIdle}
       primaryButtonText={t(BUTTONS.confirm)}
       secondaryButtonText={t(BUTTONS.keep)}

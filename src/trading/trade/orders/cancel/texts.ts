@@ -3,6 +3,8 @@ import { defineTexts } from '@frontend/monorepo-intl-legacy';
 export const { t, useTranslation } = defineTexts({
   'EQUITIES.IPO.PRE_ORDER_CANCEL_ALERT_BODY':
     'You won’t get any shares of this offering, unless you order again before it closes.',
+  'EQUITIES.IPO.PRE_ORDER_CANCEL_ALERT_BODY_final':
+    'You won’t get any shares of this offering, and can’t order them again.',
   'EQUITIES.IPO.PRE_ORDER_CANCEL_ALERT_TITLE': 'Cancel this pre-order?',
   'EQUITIES.IPO.PRE_ORDER_CANCEL_SUCCESS_TOAST': 'Pre-order cancelled',
   'ORDERS.CANCEL.QUEUED_EQUITY_BODY':

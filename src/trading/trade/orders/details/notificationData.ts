@@ -3,7 +3,7 @@ import type { t as translate } from './texts';
 
 export interface NotificationInput {
   error: string;
-  action: Pick<SanitizedScheduledAction, 'type' | 'amount'>;
+  action: Pick<SanitizedScheduledAction, 'type' | 'amount' | 'amountAsset' | 'spendAsset'>;
   assetName: string;
   daysToNextRun: number;
   formatAmount: (amount: string) => string;
@@ -45,18 +45,28 @@ const accountIssue: Notice = (input) =>
 const depositButtons = ({ t, onDeposit }: NotificationInput) =>
   onDeposit ? [{ text: t(`${RECURRING}.ADD_FUNDS`), onPress: onDeposit }] : [];
 
+/** What an order of a fixed result costs is known only when it runs. */
+const toMissingText = ({ t, action }: NotificationInput, textOfAmount: () => string) =>
+  action.amountAsset === 'receive'
+    ? t(`${RECURRING}.COVER_NEXT`, { asset: action.spendAsset.asset })
+    : textOfAmount();
+
 const skipped: Notice = (input) => ({
   title: input.t(`${RECURRING}.BALANCE_MISSING.TITLE`),
-  text: input.t(`${RECURRING}.BALANCE_MISSING.TEXT`, {
-    count: Math.max(0, input.daysToNextRun),
-    amount: input.formatAmount(input.action.amount),
-  }),
+  text: toMissingText(input, () =>
+    input.t(`${RECURRING}.BALANCE_MISSING.TEXT`, {
+      count: Math.max(0, input.daysToNextRun),
+      amount: input.formatAmount(input.action.amount),
+    }),
+  ),
   buttonProps: depositButtons(input),
 });
 
 const missedTooOften: Notice = (input) => ({
   title: input.t(`${RECURRING}.MISSED.TITLE`),
-  text: input.t(`${RECURRING}.MISSED.TEXT`, { amount: input.formatAmount(input.action.amount) }),
+  text: toMissingText(input, () =>
+    input.t(`${RECURRING}.MISSED.TEXT`, { amount: input.formatAmount(input.action.amount) }),
+  ),
   buttonProps: depositButtons(input),
 });
 

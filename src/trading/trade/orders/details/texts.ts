@@ -55,6 +55,8 @@ export const detailTexts = defineTexts(
     'PTL.SCHEDULED.MANAGE.NOTIFICATION.BANK_GONE.TEXT':
       'We can’t collect from it any more. Choose another to keep buying {{assetName}}.',
     'PTL.SCHEDULED.MANAGE.NOTIFICATION.BANK_GONE.TITLE': 'Your bank account is unavailable',
+    'PTL.SCHEDULED.MANAGE.NOTIFICATION.COVER_NEXT':
+      'Make sure that your {{asset}} balance covers the next order.',
     'PTL.SCHEDULED.MANAGE.NOTIFICATION.DECLINED.TEXT':
       'Choose another way to pay to keep buying {{assetName}}.',
     'PTL.SCHEDULED.MANAGE.NOTIFICATION.DECLINED.TITLE': 'Your payment didn’t go through',

@@ -35,7 +35,7 @@ export const errorTexts = defineTexts({
   'PTL.ALERTS.USER_LOCKED.BUTTON': 'Contact support',
   'PTL.ALERTS.PATTERN_DAY_TRADING_DETECTED.TITLE': 'You have no day trades left',
   'PTL.ALERTS.PATTERN_DAY_TRADING_DETECTED.BODY':
-    'This order would mark your account as a pattern day trader, so we didn’t place it. You can place it on the next trading day.',
+    'This order would mark your account as a pattern day trader’s, so we didn’t place it. You can place it once one of your day trades has lapsed, which takes up to five trading days.',
   'PTL.ALERTS.POTENTIAL_WASH_TRADE.TITLE': 'You have an opposite order open',
   'PTL.ALERTS.POTENTIAL_WASH_TRADE.BODY':
     'You can’t buy and sell the same stock at once. Cancel the other order or wait for it to fill.',

@@ -11,7 +11,16 @@ import { useConvertRateFormatter, useMedianEquityPrice } from './prices';
 import { TextRow } from './SimpleTableRow';
 
 /** The quote's price, or the one that the order waits for. */
-export function PriceRow({ order, quote }: { order: ReviewedOrder; quote: PtlQuote }) {
+export function PriceRow({
+  order,
+  quote,
+  isEstimate,
+}: {
+  order: ReviewedOrder;
+  quote: PtlQuote;
+  /** The order runs later, at the price of that moment. */
+  isEstimate: boolean;
+}) {
   const { t } = useTranslation();
   const navigation = useStackNavigation<'Trade'>();
   const { tradeType, spendAsset, receiveAsset, tradeAssistantOrderType } = order.params;
@@ -41,9 +50,13 @@ export function PriceRow({ order, quote }: { order: ReviewedOrder; quote: PtlQuo
     <TextRow
       label={t(tradeType === 'convert' ? 'PTL.CONFIRM.INFO.RATE' : 'PTL.CONFIRM.INFO.PRICE')}
       onExplain={() =>
-        navigation.navigate('PriceInfoPanel', { tradeType, spread_percent: quote.spread_percent })
+        navigation.navigate('PriceInfoPanel', {
+          tradeType,
+          spread_percent: quote.spread_percent,
+          isEstimate,
+        })
       }
-      value={order.trigger || order.isMarketUnavailable ? `≈ ${value}` : value}
+      value={isEstimate ? `≈ ${value}` : value}
     />
   );
 }
