@@ -1,10 +1,13 @@
 import type { Page } from '@playwright/test';
+import type { Fault } from '../sandbox/core/faults';
 import type { Backend } from '../sandbox/testing/steer';
 import { describeRestingView } from './support/camera';
 import { ROADS, walkWithout } from './support/roads';
 import { expect, hurry, openAs, test } from './test';
 
 const COMES_BACK_MS = 60_000;
+/** By then, a screen shows what it has without that answer. */
+const SLOW_MS = 2000;
 
 /** What once took a road away that could do without it, or left it without a word. */
 const SAMPLES: Record<string, readonly string[]> = {
@@ -26,6 +29,11 @@ const SAMPLES: Record<string, readonly string[]> = {
     'GET /derivatives/api/v4/instruments',
     'GET /derivatives/api/v4/documents',
   ],
+};
+
+/** The same, where the route fails only after some seconds. */
+const SLOW_SAMPLES: Record<string, readonly string[]> = {
+  withdrawal: ['GET /portfolio/detail'],
 };
 
 /** They move no money. Whatever a failing route takes from them comes back by itself. */
@@ -77,9 +85,11 @@ async function forgetVisit(page: Page, backend: Backend) {
   await backend.reset();
 }
 
+const tell = ({ route, delayMs }: Fault) => `${route} fails${delayMs ? ' slowly' : ''}`;
+
 const pictureOf = (route: string) => test.info().outputPath(`${route.replace(/\W+/g, '-')}.png`);
 
-type Walk = (page: Page, backend: Backend, route?: string) => Promise<unknown>;
+type Walk = (page: Page, backend: Backend, fault?: Fault) => Promise<unknown>;
 
 const failEachRoute = (name: string, path: string, walk: Walk) =>
   test(`${name}, while each route fails alone`, async ({ page, backend }) => {
@@ -87,14 +97,15 @@ const failEachRoute = (name: string, path: string, walk: Walk) =>
     await walk(page, backend);
     const routes = await listCalledRoutes(page, path);
     const failures: string[] = [];
-    for (const route of routes) {
+    for (const fault of routes.flatMap((route) => [{ route }, { route, delayMs: SLOW_MS }])) {
       await forgetVisit(page, backend);
       try {
-        await walk(page, backend, route);
+        await walk(page, backend, fault);
       } catch (error) {
-        const picture = pictureOf(route);
+        const label = tell(fault);
+        const picture = pictureOf(label);
         await page.screenshot({ path: picture });
-        failures.push(`${route}: ${String(error).split('\n').slice(0, 4).join(' ')} ${picture}`);
+        failures.push(`${label}: ${String(error).split('\n').slice(0, 4).join(' ')} ${picture}`);
         process.stdout.write(`${name}: ${failures.at(-1)}\n`);
       }
     }
@@ -105,31 +116,32 @@ const readTexts = async (page: Page) =>
   (await describeRestingView(page)).key?.split('|').filter((text) => text.trim() !== '') ?? [];
 
 /** Whether the screen has to do without it is for whoever looks at the picture to say. */
-async function tellWhatIsMissing(page: Page, route: string, whole: readonly string[]) {
+async function tellWhatIsMissing(page: Page, fault: Fault, whole: readonly string[]) {
   // Some requests are tried again before they count as failed.
   await hurry(page, () => page.waitForTimeout(1000));
   const texts = await readTexts(page);
   const missing = whole.filter((text) => !texts.includes(text));
   if (missing.length === 0) return;
-  const picture = pictureOf(`without ${route}`);
+  const label = tell(fault);
+  const picture = pictureOf(`missing as ${label}`);
   await page.screenshot({ path: picture });
   const { title } = test.info();
-  process.stdout.write(`${title}: ${route} takes away ${missing.join(' | ')} ${picture}\n`);
+  process.stdout.write(`${title}: as ${label}, it lacks ${missing.join(' | ')} ${picture}\n`);
 }
 
 function visitScreen({ customer, path }: (typeof SCREENS)[string]): Walk {
   let whole: string[] | undefined;
-  return async (page, backend, route) => {
-    if (route) await backend.fault({ route, status: 503 });
+  return async (page, backend, fault) => {
+    if (fault) await backend.fault({ status: 503, ...fault });
     await openAs(page, customer, path);
     const texts = await readTexts(page);
-    if (!route) {
+    if (!fault) {
       // Some of it changes from one visit to the next.
       await forgetVisit(page, backend);
       await openAs(page, customer, path);
       const again = await readTexts(page);
       whole = texts.filter((text) => again.includes(text));
-    } else await tellWhatIsMissing(page, route, whole ?? []);
+    } else await tellWhatIsMissing(page, fault, whole ?? []);
     await backend.endFaults();
     await hurry(page, () =>
       expect(async () =>
@@ -140,11 +152,16 @@ function visitScreen({ customer, path }: (typeof SCREENS)[string]): Walk {
 }
 
 for (const [name, road] of Object.entries(ROADS)) {
-  const walk: Walk = (page, backend, route) => walkWithout(page, backend, road, route);
+  const walk: Walk = (page, backend, fault) => walkWithout(page, backend, road, fault);
   if (process.env.EVERY_ROUTE) failEachRoute(name, road.path ?? '/portfolio', walk);
-  else
-    for (const route of SAMPLES[name] ?? [])
-      test(`${name}, while ${route} fails`, ({ page, backend }) => walk(page, backend, route));
+  else {
+    const samples = [
+      ...(SAMPLES[name] ?? []).map((route) => ({ route })),
+      ...(SLOW_SAMPLES[name] ?? []).map((route) => ({ route, delayMs: SLOW_MS })),
+    ];
+    for (const fault of samples)
+      test(`${name}, while ${tell(fault)}`, ({ page, backend }) => walk(page, backend, fault));
+  }
 }
 
 if (process.env.EVERY_ROUTE) {

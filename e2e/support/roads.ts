@@ -1,4 +1,5 @@
 import { expect, type Locator, type Page } from '@playwright/test';
+import type { Fault } from '../../sandbox/core/faults';
 import type { Backend, Situations } from '../../sandbox/testing/steer';
 import { takesPresses } from '../test';
 import { hurry } from './clock';
@@ -324,10 +325,10 @@ const OUTCOME_KNOWN_MS = 60_000;
  * offers to try again. From there the route answers, nobody presses that, and it has to go on. Only
  * what the customer has sent is theirs to send again, or to look up, as the screen tells them.
  */
-export async function walkWithout(page: Page, backend: Backend, road: Road, route?: string) {
+export async function walkWithout(page: Page, backend: Backend, road: Road, fault?: Fault) {
   const { customer = 'demo', path = '/portfolio', situations, end } = road;
   if (situations) await backend.situations({ [`${customer}@vorlan.test`]: situations });
-  if (route) await backend.fault({ route, status: 503 });
+  if (fault) await backend.fault({ status: 503, ...fault });
   await openAs(page, customer, path);
   const failure = page.getByText(/try again( in a moment)?\.$/i).filter({ visible: true });
   const retry = page
@@ -336,11 +337,15 @@ export async function walkWithout(page: Page, backend: Backend, road: Road, rout
     .filter({ visible: true })
     .or(failure);
   const unknown = page.getByTestId('UnknownOutcome');
+  /** Whoever walks a road has what it takes. */
+  const denial = page.getByText(/^(You (have|hold)|There is) nothing/).filter({ visible: true });
   let sendAgain = async () => {};
 
   async function reach(goal: Locator, act: () => Promise<unknown>) {
     const hasFailed = await hurry(page, async () => {
-      await expect(goal.or(retry).first()).toBeVisible({ timeout: OUTCOME_KNOWN_MS });
+      const news = goal.or(retry).or(denial);
+      await expect(news.first()).toBeVisible({ timeout: OUTCOME_KNOWN_MS });
+      expect(await denial.first().isVisible()).toBe(false);
       // Some is told for a moment only.
       if (await failure.first().isVisible()) return true;
       // A section that has failed beside the road says nothing of it.
