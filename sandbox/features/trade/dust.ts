@@ -2,6 +2,7 @@ import type { BulkQuote, SweepableAsset } from '@frontend/zweb-internal-handlers
 import { Decimal } from 'decimal.js';
 import { Refusal } from '../../core/refusal';
 import { type Asset, isFiat, minimumTrade } from '../../seeds/assets';
+import { isDelisted } from '../assetFacts/delistings';
 import { rateOf } from '../market/prices';
 import { entriesOf } from '../portfolio/ledger';
 import { availableOf, positionsOf } from '../portfolio/positions';
@@ -18,7 +19,7 @@ function dustOf({ world, customer }: Trader, into: Asset) {
     const { asset } = position;
     const amount = availableOf(world, customer, position);
     const isCoin = asset.assetClass === 'currency' && !isFiat(asset) && !asset.tradeStatus;
-    const isSwept = isCoin && !isBarredPair(asset, into);
+    const isSwept = isCoin && !isDelisted(world, asset) && !isBarredPair(asset, into);
     if (!isSwept || amount.lte(0) || amount.gte(minimumTrade(asset))) return [];
     return [{ asset, amount, value: roundDown(amount.mul(rateOf(world, asset, into)), into) }];
   });

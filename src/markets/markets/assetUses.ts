@@ -25,14 +25,18 @@ export function getAssetUses(
   return { canBuy, canSell: isListed, canDeposit: isListed };
 }
 
-/** For the page of an asset: whatever offers a trade or a deposit there asks this. */
-export function useAssetUses(asset: AssetReference): AssetUses {
-  const symbol = isUnifiedAssetClass(asset.asset_class) ? underlyingAsset(asset) : undefined;
+/** Whatever offers to trade or deposit one certain asset asks this. */
+export function useAssetUses(asset: AssetReference | undefined): AssetUses {
+  const symbol =
+    asset && isUnifiedAssetClass(asset.asset_class) ? underlyingAsset(asset) : undefined;
   const { data: isSellOnlyShare } = useEquityDetails({
     isAuthenticated: useSelector(isAuthenticatedSelector),
     symbols: symbol ? [symbol] : [],
     select: (details) => details[symbol ?? '']?.instrument_status === 'sell_only',
   });
-  const delisting = useAssetDelistingDetails({ code: asset.asset, assetClass: asset.asset_class });
+  const delisting = useAssetDelistingDetails({
+    code: asset?.asset,
+    assetClass: asset?.asset_class,
+  });
   return getAssetUses(delisting, isSellOnlyShare);
 }

@@ -1,10 +1,6 @@
 import { BottomSheet, ListItem } from '@frontend/design-system-ui-kit-mobile';
 import { useCloseThen, useOptionalRoute } from '../../base/navigation';
-import {
-  getAssetUses,
-  useAssetDelistingDetails,
-  useIsEquitiesEnabled,
-} from '../../markets/markets';
+import { useAssetUses, useIsEquitiesEnabled } from '../../markets/markets';
 import { useFuturesOrderCallbacks } from '../../trading/futures';
 import type { TradeOptions } from '../../trading/trade';
 
@@ -38,9 +34,7 @@ export function TradingActionPanel({ orderType, asset }: ActionPanelParams) {
   usePreloadBuySearchAssets({ enabled: !asset && !isTradingDisabled });
 
   const preselection = orderType && PRESELECTIONS[orderType];
-  const { canBuy, canSell } = getAssetUses(
-    useAssetDelistingDetails({ code: asset?.asset, assetClass: asset?.asset_class }),
-  );
+  const { canBuy, canSell } = useAssetUses(asset);
   const handlers: Record<TradingAction['itemType'], (() => unknown) | undefined> = {
     BUY: canBuy ? () => buy(preselection) : undefined,
     SELL: canSell ? () => sell(preselection) : undefined,

@@ -2,6 +2,7 @@ import { Button } from '@frontend/design-system-ui-kit-mobile';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import type { AssetReference } from '@frontend/trading-utils';
 import { useRoute } from '@react-navigation/native';
+import { useAssetUses } from '../../markets/markets';
 import { FooterButtons } from '../assetView';
 import { useTradeCallbacks } from '../trade';
 
@@ -11,6 +12,7 @@ export function Footer({ asset }: { asset: AssetReference }) {
   const { t } = useTranslation();
   const { name: displayedIn } = useRoute();
   const callbacks = useTradeCallbacks(asset);
+  const { canBuy, canSell } = useAssetUses(asset);
 
   function start(side: 'buy' | 'sell') {
     trackingPlan.elementClicked({
@@ -21,16 +23,19 @@ export function Footer({ asset }: { asset: AssetReference }) {
     callbacks[side]();
   }
 
+  if (!canSell) return null;
   return (
     <FooterButtons
       buttons={[
-        <Button
-          key="buy"
-          emphasis="high"
-          size="xxl"
-          text={t('TRADES_FEED.FEED.FOOTER.BUY')}
-          onPress={() => start('buy')}
-        />,
+        canBuy && (
+          <Button
+            key="buy"
+            emphasis="high"
+            size="xxl"
+            text={t('TRADES_FEED.FEED.FOOTER.BUY')}
+            onPress={() => start('buy')}
+          />
+        ),
         <Button
           key="sell"
           emphasis="medium"

@@ -4,6 +4,7 @@ import { memo } from 'react';
 import { useSelector } from 'react-redux';
 import { assetsMapSelector } from '../../../base/appLoading';
 import { AssetRewardsAPRBadge } from '../../../markets/earnRates';
+import { useAssetUses } from '../../../markets/markets';
 import { useBuyCryptoCallback } from '../../../trading/trade';
 
 import { EarnListItem } from './EarnListItem';
@@ -24,7 +25,8 @@ export const BuyAndEarnListItem = memo(function BuyAndEarnListItem({
 }: BuyAndEarnListItemProps) {
   const info = useSelector(assetsMapSelector)[assetName];
   const { buy } = useBuyCryptoCallback({ asset: assetName });
-  if (!info) return null;
+  const { canBuy } = useAssetUses({ asset: assetName, asset_class: 'currency' });
+  if (!info || !canBuy) return null;
   const ownBadge = isBonded ? <AssetRewardsAPRBadge assetTicker={assetName} /> : undefined;
   return (
     <EarnListItem

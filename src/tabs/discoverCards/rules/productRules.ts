@@ -9,7 +9,7 @@ import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { useGetUserBundles } from '../../../base/operations';
 import { isConsumerFuturesUser$, useIsFuturesEnabled } from '../../../markets/futures';
-import { useIsBundlesEnabled, useIsEquitiesEnabled } from '../../../markets/markets';
+import { useAssetUses, useIsBundlesEnabled, useIsEquitiesEnabled } from '../../../markets/markets';
 import { useHasTradedFutures } from '../../../trading/futures';
 import { getNextExecutingScheduledAction, useLastTrade } from '../../../trading/trade';
 import { useHasEverOwnedAnyAsset } from '../../launchpad';
@@ -75,9 +75,11 @@ export function useShouldRenderRecurringBuyCardV2() {
   const orders = useScheduledActions({ orderType: 'time' }, options);
   const owned = useHasEverOwnedAnyAsset(options);
   const { lastTrade, isLoading } = useLastTrade(options);
+  const bought = lastTrade?.receive;
+  const { canBuy } = useAssetUses(bought && { asset: bought.asset, asset_class: bought.class });
   return decideRecurringBuyCard({
     mayShowTradeless,
-    mayShowRepeat,
+    mayShowRepeat: mayShowRepeat && canBuy,
     isLoading: isLoading || orders.isLoading || owned.isLoading,
     hasNextOrder: getNextExecutingScheduledAction(orders.scheduledSanitizedActions) !== undefined,
     hasEverOwnedAnyAsset: owned.hasEverOwnedAnyAsset,

@@ -2,6 +2,7 @@ import { Button } from '@frontend/design-system-ui-kit-mobile';
 import type { ComponentType } from 'react';
 import { useOptionalRoute, useRootNavigation } from '../../../base/navigation';
 import { useOpenSubscriptionPlan } from '../../../customer/membershipStatus';
+import { useAssetUses } from '../../../markets/markets';
 import { useFavourite } from '../../../markets/search';
 import { useNavigateToEarn } from '../../../money/earn';
 import { useActionButtons } from '../../actionPanel';
@@ -20,20 +21,24 @@ function useCtaAction({ type, asset: known }: GlintCta) {
   const asset = { asset: assetName, asset_class: known?.asset_class ?? 'currency' };
   const params = { assetName, assetClass: asset.asset_class };
   const { buy, deposit } = useActionButtons('glint-', known && asset);
+  const { canBuy } = useAssetUses(known && asset);
   const { isFavourite, toggleFavourite } = useFavourite(asset);
   const navigation = useRootNavigation();
   const openHistory = useOptionalRoute('TransactionsHistory');
   const { hasNoSubscriptionOffer, openSubscriptionPlan } = useOpenSubscriptionPlan();
   const actions = {
-    asset_buy: { text: 'BUY', run: buy },
+    asset_buy: { text: 'BUY', run: canBuy ? buy : undefined },
     asset_details: { text: 'DETAILS', run: () => navigation.navigate('Asset', params) },
     watchlist: { text: isFavourite ? 'UNWATCH' : 'WATCH', run: toggleFavourite },
     trading_history: { text: 'HISTORY', run: openHistory && (() => openHistory(params)) },
     recurrent_buy: {
       text: 'RECURRING',
-      run: () => buy({ preselectRecurringOrderInterval: 'week' }),
+      run: canBuy ? () => buy({ preselectRecurringOrderInterval: 'week' }) : undefined,
     },
-    custom_order: { text: 'CUSTOM_ORDER', run: () => buy({ preselectCustomOrder: true }) },
+    custom_order: {
+      text: 'CUSTOM_ORDER',
+      run: canBuy ? () => buy({ preselectCustomOrder: true }) : undefined,
+    },
     auto_earn: { text: 'AUTO_EARN', run: useNavigateToEarn() },
     deposit: { text: 'DEPOSIT', run: deposit },
     'vorlan+': {

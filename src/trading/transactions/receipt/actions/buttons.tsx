@@ -2,6 +2,7 @@ import { OpenNew } from '@frontend/design-system-icons';
 import { Button } from '@frontend/design-system-ui-kit-mobile';
 import { absDecimalText } from '@frontend/portfolio-sdk';
 import { useRootNavigation } from '../../../../base/navigation';
+import { useAssetUses } from '../../../../markets/markets';
 import { aWeekAfter, type TradeOptions, useTradeCallbacks } from '../../../trade';
 
 import type { ReceiptProps } from '../fields/useReceiptFields';
@@ -35,7 +36,9 @@ function MakeRecurringButton({
   transaction: { spendTotal, receiveTotal, time },
 }: Pick<ReceiptProps, 'transaction'>) {
   const { t } = useTranslation();
-  const { buy } = useTradeCallbacks(receiveTotal && toReference(receiveTotal));
+  const bought = receiveTotal && toReference(receiveTotal);
+  const { buy } = useTradeCallbacks(bought);
+  const { canBuy } = useAssetUses(bought);
   const repeat = () => {
     const options: TradeOptions = {
       preselectRecurringOrderInterval: 'week',
@@ -46,7 +49,9 @@ function MakeRecurringButton({
     };
     buy(options);
   };
-  return <Button onPress={repeat} size="xl" text={t('TRANSACTION_DETAILS.MAKE_RECURRING')} />;
+  return (
+    canBuy && <Button onPress={repeat} size="xl" text={t('TRANSACTION_DETAILS.MAKE_RECURRING')} />
+  );
 }
 
 export function ActionBlock({ transaction, receipt }: ReceiptProps) {
