@@ -58,7 +58,7 @@ export const { t, useTranslation, Trans } = defineTexts(
     'BUNDLES_V2.COMPOSITION_DETAILS.TITLE': 'What’s in {{name}}',
     'BUNDLES_V2.DELISTED_NOTIFICATION.BUTTON': 'Take {{bundleName}} apart',
     'BUNDLES_V2.DELISTED_NOTIFICATION.DESCRIPTION':
-      'You keep what you have. To sell that asset by itself, take the bundle apart.',
+      'You keep what you have. To sell or withdraw its assets one by one, take the bundle apart.',
     'BUNDLES_V2.DELISTED_NOTIFICATION.TITLE': 'An asset of {{bundleName}} can’t be bought any more',
     'BUNDLES_V2.DETAILS.ALLOCATION': 'What’s in it',
     'BUNDLES_V2.DETAILS.ALLOCATION.BALANCE': 'Value',

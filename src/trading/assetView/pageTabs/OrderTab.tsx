@@ -89,10 +89,10 @@ function AssetScheduledOrdersWidget({ asset }: { asset: PageAsset }) {
   // Shown to whoever comes looking for orders, rather than over the first price they open.
   const { shouldShowSheet, setHasSeenSheet } = useShowCustomPriceShowcaseSheet(asset);
   useEffect(() => {
-    if (!shouldShowSheet || !canSell) return;
+    if (!shouldShowSheet || !canBuy) return;
     setHasSeenSheet();
     navigation.navigate('CustomTargetPriceShowcaseSheet');
-  }, [shouldShowSheet, canSell, setHasSeenSheet, navigation]);
+  }, [shouldShowSheet, canBuy, setHasSeenSheet, navigation]);
 
   const equityAsset = asset.asset_class === 'equity' ? asset : undefined;
   return (

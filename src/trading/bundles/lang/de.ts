@@ -54,7 +54,7 @@ export default {
   'BUNDLES_V2.COMPOSITION_DETAILS.TITLE': 'Zusammensetzung von {{name}}',
   'BUNDLES_V2.DELISTED_NOTIFICATION.BUTTON': '{{bundleName}} auflösen',
   'BUNDLES_V2.DELISTED_NOTIFICATION.DESCRIPTION':
-    'Du behältst, was du hast. Um dieses Asset einzeln zu verkaufen, löse das Bundle auf.',
+    'Du behältst, was du hast. Um die Assets einzeln zu verkaufen oder auszuzahlen, löse das Bundle auf.',
   'BUNDLES_V2.DELISTED_NOTIFICATION.TITLE':
     'Ein Asset aus {{bundleName}} kann nicht mehr gekauft werden',
   'BUNDLES_V2.DETAILS.ALLOCATION': 'Zusammensetzung',

@@ -54,7 +54,7 @@ export default {
   'BUNDLES_V2.COMPOSITION_DETAILS.TITLE': 'Qué contiene {{name}}',
   'BUNDLES_V2.DELISTED_NOTIFICATION.BUTTON': 'Deshacer {{bundleName}}',
   'BUNDLES_V2.DELISTED_NOTIFICATION.DESCRIPTION':
-    'Conservas lo que tienes. Para vender solo ese activo, deshaz la cesta.',
+    'Conservas lo que tienes. Para vender o retirar sus activos uno a uno, deshaz la cesta.',
   'BUNDLES_V2.DELISTED_NOTIFICATION.TITLE': 'Un activo de {{bundleName}} ya no se puede comprar',
   'BUNDLES_V2.DETAILS.ALLOCATION': 'Qué contiene',
   'BUNDLES_V2.DETAILS.ALLOCATION.BALANCE': 'Valor',

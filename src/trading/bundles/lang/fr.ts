@@ -54,7 +54,7 @@ export default {
   'BUNDLES_V2.COMPOSITION_DETAILS.TITLE': 'Ce que contient {{name}}',
   'BUNDLES_V2.DELISTED_NOTIFICATION.BUTTON': 'Défaire {{bundleName}}',
   'BUNDLES_V2.DELISTED_NOTIFICATION.DESCRIPTION':
-    'Vous gardez ce que vous avez. Pour vendre cet actif seul, défaites le panier.',
+    'Vous gardez ce que vous avez. Pour vendre ou retirer ses actifs un par un, défaites le panier.',
   'BUNDLES_V2.DELISTED_NOTIFICATION.TITLE':
     'Un actif du panier {{bundleName}} ne peut plus être acheté',
   'BUNDLES_V2.DETAILS.ALLOCATION': 'Ce qu’il contient',
