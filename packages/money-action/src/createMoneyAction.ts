@@ -5,6 +5,7 @@ import {
   getPortfolioDetailCacheKeys,
   getPortfolioSummaryCacheKeys,
   getPortfolioTransactionsV2CacheKeys,
+  instantMethodsCacheKeys,
   invalidateOperations,
 } from '@frontend/zweb-internal-handlers';
 import { isRefusal, mayBeRepeat } from '@frontend/zweb-request';
@@ -29,12 +30,16 @@ const logger = getLogger('money-action');
 
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
-/** What every movement of money changes. The cards for the customer speak of what they hold. */
+/**
+ * What every movement of money changes, or was refused for: another device may have removed what was to
+ * pay. The cards for the customer speak of what they hold.
+ */
 export const portfolioKeys = () => [
   getCardForUserCacheKeys(),
   getPortfolioDetailCacheKeys(),
   getPortfolioSummaryCacheKeys(),
   getPortfolioTransactionsV2CacheKeys(),
+  instantMethodsCacheKeys(),
 ];
 
 /** The options are read anew at each use. In a component, take `useMoneyAction`. */

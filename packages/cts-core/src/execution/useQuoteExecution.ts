@@ -61,7 +61,6 @@ export const getKeysChangedByTrade = () => [
   operations.getAccountBalanceCacheKeys(),
   operations.getOpenOrdersCacheKeys(),
   operations.getSweepableAssetsCacheKeys(),
-  operations.instantMethodsCacheKeys(),
 ];
 
 /** A status that comes with errors beside it is still the status. */

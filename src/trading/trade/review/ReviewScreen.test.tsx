@@ -1,14 +1,18 @@
 import { unsettledQuote } from '@frontend/cts-core';
 import { isBarredByVerificationSelector } from '@frontend/onboarding-mobile';
 import {
+  deleteCreditCard,
   getPortfolioTransactionsV2,
   getScheduledActions,
+  instantMethodsCacheKeys,
+  operationKeyPrefix,
   selectResult,
   setAutoAllocate,
 } from '@frontend/zweb-internal-handlers';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { TOTP } from 'otpauth';
 import { DEMO_AUTHENTICATOR_SECRET } from '../../../../sandbox/seeds/customers';
+import { askAsTest } from '../../../../testing/browserFetch';
 import { renderApp, renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
 import { navigationRef } from '../../../base/navigation/navigationRef';
@@ -114,15 +118,27 @@ test.each<[Situation, Order, string]>([
   expect(await ledger()).toHaveLength(0);
 });
 
-test('a card that another device has removed leads to the other ways to pay', async () => {
-  await open({ method: CARD });
-  await screen.findByTestId('ReviewTotal');
-  await sandbox.fault({ route: EXECUTE, errors: [{ type: 'Invalid funding method' }] });
-  await tapTwice();
-  await screen.findByText('You can’t pay this way');
-  screen.getByRole('button', { name: 'Choose another way to pay' });
-  expect(await ledger()).toHaveLength(0);
-});
+test.each([
+  ['now', EXECUTE, {}],
+  ['every week', SCHEDULE, { recurringInterval: 'week' }],
+] as const)(
+  'a card that was removed elsewhere is offered no more for an order %s',
+  async (...row) => {
+    const [, route, plan] = row;
+    await open({ method: CARD, ...plan });
+    await screen.findByTestId('ReviewTotal');
+    await askAsTest(() => deleteCreditCard({ path: { cardId: CARD.id } }));
+    await sandbox.fault({ route, status: 400, errors: [{ type: 'Invalid funding method' }] });
+    await tapTwice();
+    await screen.findByText('You can’t pay this way');
+    screen.getByRole('button', { name: 'Choose another way to pay' });
+    const queryKey = operationKeyPrefix(instantMethodsCacheKeys());
+    const offered = () => JSON.stringify(queryClient.getQueriesData({ queryKey }));
+    await waitFor(() => expect(offered()).not.toContain('4242'));
+    expect(offered()).toContain('3220');
+    expect(await ledger()).toHaveLength(0);
+  },
+);
 
 test('a card order that was cancelled without a reason isn’t called unpaid', async () => {
   const store = await open({ method: CARD });
