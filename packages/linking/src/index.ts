@@ -3,6 +3,8 @@ export * from './apps';
 export * from './buildUrlWithParams';
 export * from './contact';
 export * from './createInviteLink';
+export * from './followedLinks';
+export * from './followLink';
 export { getDomain, isAllowedContentLink } from './linkRules';
 export {
   directOpenInAppBrowser,

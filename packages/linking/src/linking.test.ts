@@ -3,6 +3,7 @@ import { addLogSink, type LogEntry } from '@frontend/logger';
 import { openBrowserAsync } from 'expo-web-browser';
 import { Linking } from 'react-native';
 import { openStore } from './apps';
+import { followedLinks } from './followedLinks';
 import { getDomain, isAllowedContentLink } from './linkRules';
 import {
   directOpenInAppBrowser,
@@ -157,6 +158,14 @@ test.each([
   canOpenUrl.mockResolvedValue(false);
   await expect(openUrlIfPossible(url)).resolves.toBe(isOpened);
   expect(openUrl).toHaveBeenCalledTimes(isOpened ? 1 : 0);
+});
+
+test('a link of the app’s own is followed in the browser, which knows nothing of its scheme', async () => {
+  const follow = jest.fn();
+  const stop = followedLinks.on(follow);
+  await expect(openUrlIfPossible('vorlan://asset/BTC')).resolves.toBe(true);
+  expect([follow.mock.calls, openUrl.mock.calls]).toEqual([[['vorlan://asset/BTC']], []]);
+  stop();
 });
 
 test.each([

@@ -1,17 +1,17 @@
 import { getLogger } from '@frontend/logger';
-import { Linking } from 'react-native';
+import { followLink } from './followLink';
 
 /** A browser would run these in the app's own page, and addresses often come from the backend. */
 const RUNS_CODE = /^(javascript|data|vbscript|blob):$/;
 
 /**
- * Hands an address to the app that takes it; false when there is none. Never rejects. The platform
+ * Hands an address to the app that takes it, which may be this one; false when there is none. Never rejects. The platform
  * isn't asked before: it denies every scheme that the build doesn't name, such as a partner's.
  */
 export async function openUrlIfPossible(url: string): Promise<boolean> {
   try {
     if (RUNS_CODE.test(new URL(url).protocol)) return false;
-    await Linking.openURL(url);
+    await followLink(url);
     return true;
   } catch (error) {
     // The platform quotes the address, whose query may hold a code.

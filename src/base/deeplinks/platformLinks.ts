@@ -16,6 +16,3 @@ export const platformLinks$ = new Observable<string>((subscriber) => {
     for (const subscription of subscriptions) subscription.remove();
   };
 });
-
-/** The system hands a link of the app's own scheme back to it. */
-export const followLink = (link: string): Promise<void> => Linking.openURL(link);

@@ -1,10 +1,6 @@
-import { createEventChannel } from '@frontend/hooks';
-import { AppSchemes } from '@frontend/linking';
-import { Linking } from 'react-native';
+import { followedLinks } from '@frontend/linking';
 import { Observable } from 'rxjs';
 import { readLinkAddress } from './linkAddress';
-
-const { urlScheme } = AppSchemes['vorlan-consumer'];
 
 /**
  * The path of the address names the open screen. A link is taken out of the address, so that
@@ -21,8 +17,6 @@ function takeLink(): string | null {
 const launchLink = takeLink();
 
 export const getLaunchLink = async (): Promise<string | null> => launchLink;
-
-const followedLinks = createEventChannel<string>();
 
 /**
  * Typing a link adds an entry to the browser's history, which would upset the navigation's own
@@ -45,8 +39,3 @@ export const platformLinks$ = new Observable<string>((subscriber) => {
     stopFollowing();
   };
 });
-
-export async function followLink(link: string): Promise<void> {
-  if (link.startsWith(urlScheme)) followedLinks.emit(link);
-  else await Linking.openURL(link);
-}

@@ -1,14 +1,13 @@
-import { directOpenInAppBrowser } from '@frontend/linking';
+import { directOpenInAppBrowser, followLink } from '@frontend/linking';
 import { Linking } from 'react-native';
-import { followLink } from '../../base/deeplinks/platformLinks';
 import { openRoute } from '../../base/navigation/openRoute';
 import { handleDeeplink } from './handleDeeplink';
 
 jest.mock('@frontend/linking', () => ({
   ...jest.requireActual('@frontend/linking'),
   directOpenInAppBrowser: jest.fn(),
+  followLink: jest.fn(),
 }));
-jest.mock('../../base/deeplinks/platformLinks', () => ({ followLink: jest.fn() }));
 jest.mock('../../base/navigation/openRoute', () => ({
   canOpenRoute: () => true,
   openRoute: jest.fn(),

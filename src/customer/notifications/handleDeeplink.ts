@@ -1,9 +1,13 @@
 import { getCommonAssetName } from '@frontend/formatting-core';
-import { AppSchemes, directOpenInAppBrowser, isAllowedContentLink } from '@frontend/linking';
+import {
+  AppSchemes,
+  directOpenInAppBrowser,
+  followLink,
+  isAllowedContentLink,
+} from '@frontend/linking';
 import { getLogger } from '@frontend/logger';
 import { Linking } from 'react-native';
 import { assetSelector } from '../../base/appLoading';
-import { followLink } from '../../base/deeplinks';
 import { canOpenRoute, openRoute } from '../../base/navigation';
 import { store } from '../../base/store';
 

@@ -1,8 +1,9 @@
 import { countDialogs, subscribeToOverlays } from '@frontend/design-system-ui-kit-mobile';
 import { pressBack } from '@frontend/hooks';
+import { followLink } from '@frontend/linking';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useEffect } from 'react';
-import { followLink, getLinkedRoute, readLinkAddress } from '../../base/deeplinks';
+import { getLinkedRoute, readLinkAddress } from '../../base/deeplinks';
 import { canOpenRoute, navigationRef, type OpenableRoute, openRoute } from '../../base/navigation';
 import { store } from '../../base/store';
 

@@ -1,10 +1,9 @@
 import { VORLAN_URL } from '@frontend/app-core';
 import { configureContentSdk, getContentSettings, initCms } from '@frontend/content-sdk';
 import { deviceInfo } from '@frontend/device-info';
-import { openAsHelpOr } from '@frontend/linking';
+import { followLink, openAsHelpOr } from '@frontend/linking';
 import { getDefaultCountry } from '@frontend/monorepo-intl-legacy';
 import { persistentStorage, toSyncStorage } from '@frontend/storage';
-import { followLink } from '../../base/deeplinks';
 
 const baseUrl = process.env.EXPO_PUBLIC_CONTENT_URL || VORLAN_URL;
 const sdkKey = process.env.EXPO_PUBLIC_OPTIMIZELY_SDK_KEY;

@@ -1,8 +1,8 @@
 import type { DiscoverCardEntry } from '@frontend/explore-content';
 import { isObject } from '@frontend/guards';
 import { isAllowedContentLink, openUrlIfPossible } from '@frontend/linking';
-import { followLink } from '../../../base/deeplinks';
 import { isCardIconName } from '../../../components/CardIcon';
+import { handleDeeplink } from '../../../customer/notifications';
 import { CardSlot } from '../CardSlot';
 import {
   DiscoverabilityCardWithSnooze,
@@ -32,8 +32,8 @@ export function readSimpleCard({ title, description, icon, cta }: DiscoverCardEn
 export function CmsSimpleCard({ id, content }: { id: string; content: DiscoverCardEntry }) {
   const { isHidden } = useSnoozeDiscoverCard(id, SIMPLE_CARD_REVISION);
   const trackPress = useDiscoverabilityCardTracking(id);
-  // The older way hands every link to the system, the app's own too.
-  const open = useNewCmsActionsEnabled() ? followLink : openUrlIfPossible;
+  // The older way leaves the app for a web page.
+  const open = useNewCmsActionsEnabled() ? handleDeeplink : openUrlIfPossible;
   const card = readSimpleCard(content);
   if (isHidden || !card) return null;
   return (
