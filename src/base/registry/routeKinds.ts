@@ -6,7 +6,10 @@ export interface RouteOptions {
    * ends. One for a `visitor` outlasts the sign-in, but its address leads no customer to it.
    */
   access?: 'customer' | 'everybody' | 'visitor';
-  /** The route exists only while this holds of the store's state, which follows the flags too. */
+  /**
+   * The route exists only while this holds of the store's state, which follows the flags too, or while
+   * the customer is inside its feature.
+   */
   when?: (state: never) => boolean;
   /** Where a browser can come back to it. "/account/preferences" stands on top of "/account". */
   address?: `/${string}`;

@@ -21,7 +21,8 @@ export const routes = {
     DexTransactionSheet: sheet<{ transaction: DexTransaction; symbol: string }>(offered),
     DexTransactions: screen<{ tokenId: string; symbol: string }>(offered),
     DexWalletCode: screen<{ email: string; onEntered: CallbackParam }>(offered),
-    UnsettledDexOrderSheet: sheet<{ onClosed?: CallbackParam } | undefined>(offered),
+    /** Of an order that was sent while the tokens were on offer. */
+    UnsettledDexOrderSheet: sheet<{ onClosed?: CallbackParam } | undefined>(),
   },
   DexTrade: {
     DexTradeDefine: screen<{ tradeType?: DexTradeType; tokenId: string }>(),

@@ -6,6 +6,7 @@ import {
   useIsFundingQueriesEnabledEvaluation,
 } from '@frontend/funding-sdk';
 import { getVerificationStateOf, VerificationState } from '@frontend/kyc-flows';
+import { useIsMoneyMoving } from '@frontend/money-action';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { defineTexts } from '@frontend/monorepo-intl-legacy';
 import {
@@ -17,7 +18,7 @@ import {
   useKycFundingNavigation,
 } from '@frontend/onboarding-mobile';
 import { useContactSupport } from '@frontend/support-center-mobile';
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { useSelector } from 'react-redux';
 
 const { useTranslation } = defineTexts({
@@ -60,7 +61,12 @@ export function VerificationGate({
   const isLocked = entry.startsWith('deposit') ? isDepositLocked : isWithdrawalLocked;
   const isVerified = !isLocked && (mayFund || !isUnverified);
   const isClosed = isAuthenticated && funding.data === false;
-  if (isVerified && !isClosed) return children;
+  const isOpen = isVerified && !isClosed;
+  const isMoneyMoving = useIsMoneyMoving();
+  const [hasSentMoney, setHasSentMoney] = useState(false);
+  if (isOpen && isMoneyMoving && !hasSentMoney) setHasSentMoney(true);
+  // Whoever has sent money from here is told how that ended, though the gate has closed since.
+  if (isOpen || hasSentMoney) return children;
 
   // An application for a product lifts no lock, and no verification opens what is closed.
   const flow = isOnboarding && !isVerified ? first : undefined;

@@ -341,12 +341,26 @@ test('the picker keeps nobody from their money while their holdings fail slowly'
   expect(screen.queryByText(/nothing to withdraw/)).toBeNull();
 });
 
+function joinFirm() {
+  const member = { account_id: 'A', domain_name: 'firm', domain_master: 'M' };
+  const result = { ...member, analytics_cookie: 'hash' };
+  return backend.fault({ route: 'GET /account/settings', body: { result, errors: [] } });
+}
+
+test('whose account may move no more money meanwhile still hears how a withdrawal ended', async () => {
+  const confirm = await review();
+  await backend.fault({ route: SUBMIT, delayMs: 1000 });
+  fireEvent.click(confirm);
+  await waitFor(() => expect(unsettledWithdrawal.get()).not.toBeNull());
+  await joinFirm();
+  await act(() => queryClient.invalidateQueries());
+  await screen.findByText(ON_ITS_WAY);
+});
+
 test.each(['withdraw', 'deposit'] as const)(
   'a member whose firm moves the money can’t %s',
   async (variant) => {
-    const member = { account_id: 'A', domain_name: 'firm', domain_master: 'M' };
-    const result = { ...member, analytics_cookie: 'hash' };
-    await backend.fault({ route: 'GET /account/settings', body: { result, errors: [] } });
+    await joinFirm();
     await renderRoute('Search', { customer, params: { variant } });
     await screen.findByText(/^If it belongs to an organization/);
   },

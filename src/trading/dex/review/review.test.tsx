@@ -1,6 +1,10 @@
-import { screen, waitFor } from '@testing-library/react';
+import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { reviewToken } from '../../../../testing/money/roads';
+import { findButton } from '../../../../testing/money/steps';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
+import { store } from '../../../base/store';
 
 const sandbox = runSandbox();
 
@@ -38,4 +42,16 @@ test('an account that can’t be read keeps nobody from ordering', async () => {
   await sandbox.fault({ route: 'GET /account/profile', status: 500 });
   await openPurchase('100');
   await waitFor(() => expect(submitState('aria-disabled')).not.toBe('true'));
+});
+
+test('whoever is ordering as the tokens are switched off hears how it ended', async () => {
+  await reviewToken('50')('demo@vorlan.test');
+  const submit = await findButton('SubmitDexOrder');
+  await sandbox.fault({ route: 'POST /v1/consumer-dex/order', delayMs: 1000 });
+  fireEvent.click(submit);
+  act(() => {
+    setMockedFlags({ dexEnabled: false });
+    void store.dispatch({ type: 'FLAGS' });
+  });
+  await screen.findByText(/^Your order to buy/);
 });
