@@ -1,6 +1,17 @@
 import { createElement, type FormEvent, type MouseEvent, type ReactNode } from 'react';
 import { focusNextField } from './nextField';
 
+/** Not `hidden`: Safari may press no button that isn't drawn. */
+const OUT_OF_SIGHT = {
+  position: 'absolute',
+  width: 1,
+  height: 1,
+  margin: -1,
+  padding: 0,
+  border: 0,
+  clipPath: 'inset(50%)',
+} as const;
+
 /**
  * Password managers of browsers fill in, save and send what stands in one form. Enter in a field that
  * has no use of its own for it goes on to the next, and from the last one sends the form. For that,
@@ -19,6 +30,12 @@ export function Form({ onSubmit, children }: { onSubmit?: () => void; children: 
     'form',
     { noValidate: true, onSubmit: send, style: { display: 'contents' } },
     children,
-    createElement('button', { hidden: true, onClick: goOn, type: 'submit' }),
+    createElement('button', {
+      'aria-hidden': true,
+      onClick: goOn,
+      style: OUT_OF_SIGHT,
+      tabIndex: -1,
+      type: 'submit',
+    }),
   );
 }

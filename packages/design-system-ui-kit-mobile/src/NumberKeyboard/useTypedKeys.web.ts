@@ -1,10 +1,12 @@
 import { type RefObject, useEffect, useEffectEvent } from 'react';
 import type { View } from 'react-native';
 
-/** Screens further down the stack stay mounted, and so does what a dialog covers. */
+const isShown = (element: Element) => !element.closest('[aria-hidden="true"]');
+
+/** Screens further down the stack stay mounted, with their sheets, and so does what a dialog covers. */
 function isInFront(keypad: HTMLElement): boolean {
-  const dialog = [...document.querySelectorAll('[aria-modal="true"]')].at(-1);
-  return !keypad.closest('[aria-hidden="true"]') && (dialog?.contains(keypad) ?? true);
+  const dialog = [...document.querySelectorAll('[aria-modal="true"]')].findLast(isShown);
+  return isShown(keypad) && (dialog?.contains(keypad) ?? true);
 }
 
 const isIn = ({ target }: Event, selector: string) =>
