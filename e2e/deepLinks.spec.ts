@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { readLatestMail } from './support/secrets';
 import { finishSignUp, pressOn, submitSignUp } from './support/signUp';
 import { expect, openAs, openTab, passTime, submitSignIn, test } from './test';
 
@@ -102,6 +103,18 @@ test('a link that needs a customer waits for the sign-in', async ({ page }) => {
   await launchWith(page, 'account');
   await submitSignIn(page, 'demo@vorlan.test');
   await expect(page.getByTestId('AccountScreen')).toBeVisible();
+});
+
+test('a link waits for the sign-in on a new device, and opens over what is offered there', async ({
+  page,
+  camera,
+}) => {
+  await launchWith(page, 'account');
+  await submitSignIn(page, 'device@vorlan.test');
+  await expect(page.getByRole('button', { name: 'Send the e-mail again' })).toBeVisible();
+  await page.request.get(String((await readLatestMail(page)).link));
+  await expect(page.getByTestId('AccountScreen')).toBeVisible();
+  await camera.take('link after sign-in');
 });
 
 test('a link waits for the last step of a sign-up', async ({ page, backend }) => {

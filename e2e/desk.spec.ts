@@ -107,6 +107,17 @@ for (const [path, steps, amount, next, end] of [
   });
 }
 
+test('an amount can be typed on a page that a link opened over a sheet', async ({ page }) => {
+  await openAs(page, 'demo');
+  await button(page, 'Trade').click();
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await page.evaluate(() => window.location.assign('#/earn/allocate/SOL'));
+  await expect(page.getByTestId(/Amount$/).filter({ visible: true })).toBeVisible();
+  await page.keyboard.type('5');
+  await button(page, 'Review').click();
+  await expect(button(page, 'Stake')).toBeVisible();
+});
+
 /** Where an element stands, and how high it is, in each frame in which it is seen. */
 const watch = (page: Page, testId: string) =>
   page.evaluateHandle((id) => {

@@ -71,3 +71,15 @@ test('a card of the feed leads to its asset, whatever its class', async ({ page,
   await page.getByRole('button', { name: 'Buy QTRA' }).click();
   await expect(page.getByRole('heading', { name: /^Buy Quantara/ })).toBeVisible();
 });
+
+for (const neoTheatre of [false, true]) {
+  test(`an editors’ card leads where its link says, with neoTheatre: ${neoTheatre}`, async ({
+    page,
+    backend,
+  }) => {
+    await backend.flags({ neoTheatre });
+    await openAs(page, 'empty');
+    await page.getByRole('button', { name: /^Make your first trade/ }).click();
+    await expect(page.getByTestId('AssetScreen')).toContainText('Bitcoin');
+  });
+}
