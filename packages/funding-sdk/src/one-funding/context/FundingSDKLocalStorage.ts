@@ -1,5 +1,6 @@
 import { isRecord } from '@frontend/guards';
 import type { SyncStorage } from '@frontend/storage';
+import type { AssetAmount } from '@frontend/trading-utils';
 import type { MarketCaps } from '@frontend/zweb-internal-handlers';
 import type { FundingMode } from '../../core/constants';
 
@@ -12,7 +13,7 @@ export interface StoredItems {
   /** By mode, asset and method. */
   lastUsedAddressUIDMap: Partial<Record<FundingMode, ByName<ByName<string>>>>;
   lastUsedPlaidEUInstitutions: string[];
-  lastSuccessfulDepositAmount: number;
+  lastSuccessfulDepositAmount: AssetAmount;
   /** By asset, network and deposit address. */
   confirmedSatoshiTestDeposit: ByName<ByName<ByName<boolean>>>;
   isAutoEarnAssetDisclaimerAcknowledged: boolean;

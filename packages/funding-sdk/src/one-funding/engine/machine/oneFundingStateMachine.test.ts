@@ -185,10 +185,11 @@ describe('the state setter', () => {
 test('what is stored expires, and what is damaged reads as nothing', () => {
   const base = FundingSDKLocalStorage.createFallbackBaseStorage();
   const storage = new FundingSDKLocalStorage(base);
-  storage.setItem('lastSuccessfulDepositAmount', 5, 1000);
-  expect(storage.getItem('lastSuccessfulDepositAmount')).toBe(5);
-  storage.setItem('lastSuccessfulDepositAmount', 5, 0);
-  expect(storage.getItem('lastSuccessfulDepositAmount')).toBeNull();
+  const key = 'isAutoEarnAssetDisclaimerAcknowledged';
+  storage.setItem(key, true, 1000);
+  expect(storage.getItem(key)).toBe(true);
+  storage.setItem(key, true, 0);
+  expect(storage.getItem(key)).toBeNull();
   base.setItem('getMarketCapMap', '{');
   expect(storage.getItem('getMarketCapMap')).toBeNull();
 });

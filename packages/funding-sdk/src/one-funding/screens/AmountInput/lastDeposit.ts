@@ -48,10 +48,12 @@ export function useLastSuccessfulDepositPrefill({
     autoStartExperiment: true,
   });
   const [stored] = useFundingSDKLocalStorage(LAST_SUCCESSFUL_DEPOSIT_AMOUNT_STORAGE_KEY);
+  // Earlier releases kept a number alone, which is of no asset.
+  const last = stored?.asset === sdkMethod?.asset ? parseNumber(stored?.amount) : undefined;
   usePrefillLastSuccessfulDepositAmount({
     ...field,
     enabled: sdkMethod?.mode === FundingMode.Deposit && variant === 'A',
-    lastSuccessfulAmount: isPositiveFiniteNumber(stored) ? stored : undefined,
+    lastSuccessfulAmount: isPositiveFiniteNumber(last) ? last : undefined,
   });
 }
 

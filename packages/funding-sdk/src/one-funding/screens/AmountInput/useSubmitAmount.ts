@@ -42,8 +42,12 @@ export function useSubmitAmount(form: AmountForm, sdkMethod: FundingSDKMethod | 
     if (sdkMethod?.mode === FundingMode.Withdraw) {
       tracking.withdrawalAmountEntered({ amount: inputAmount });
     } else {
-      const key = LAST_SUCCESSFUL_DEPOSIT_AMOUNT_STORAGE_KEY;
-      sdkLocalStorage.setItem(key, amount.toNumber(), TTL_NEVER_EXPIRE);
+      if (sdkMethod) {
+        const { asset, assetClass } = sdkMethod;
+        const deposit = { asset, asset_class: assetClass, amount: inputAmount };
+        const key = LAST_SUCCESSFUL_DEPOSIT_AMOUNT_STORAGE_KEY;
+        sdkLocalStorage.setItem(key, deposit, TTL_NEVER_EXPIRE);
+      }
       tracking.depositAmountEntered({ amount: inputAmount });
     }
 
