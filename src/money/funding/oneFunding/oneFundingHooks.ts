@@ -60,10 +60,12 @@ function useNavigateToExitPoint() {
         return openRoute('TransactionsHistory', { openTransactionRefId: exitPoint.transactionId });
       default: {
         stopOneFunding();
-        const { asset, tradeType } = exitPoint;
-        if (!asset) return tradeRef.current[tradeType]();
+        if (exitPoint.tradeType === 'convert') return tradeRef.current.convert();
+        const { asset, paidIn } = exitPoint;
+        const options = { paymentMethod: { type: 'balance', currency: paidIn } };
+        if (!asset) return tradeRef.current.buy(options);
         const receive = { asset, asset_class: 'currency' } as const;
-        return openRoute('Trade', buildTradeRouteParams(tradeType, { receive }));
+        return openRoute('Trade', buildTradeRouteParams('buy', { receive }, options));
       }
     }
   };

@@ -1,4 +1,5 @@
 import { METHOD_NAMES } from '@frontend/funding-sdk';
+import { setLocalExperiments } from '@frontend/statsig';
 import {
   getPortfolioTransactionIdV2,
   listDepositStatus,
@@ -8,6 +9,11 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
 import { navigationRef } from '../../../base/navigation';
+import { store } from '../../../base/store/store';
+import {
+  ptlLastUsedPaymentMethodSelector,
+  setPtlLastUsedPaymentMethod,
+} from '../../../trading/trade/ptlSlice';
 
 let mockIsRelease = false;
 let mockAnswer: 'approve' | 'refuse' | 'leave' | 'block' = 'approve';
@@ -87,6 +93,19 @@ test('PayPal is connected at the third try, and pays once although the answer is
   await sandbox.fault({ route: 'POST /direct-funding/deposit', loseAnswer: true, times: 1 });
   await press('Confirm deposit');
   await expectDeposits('Success');
+});
+
+test('what has just been paid in pays for the purchase that follows, not the card that paid last', async () => {
+  setLocalExperiments({ funding_success_trade_cta: 'variant_b' });
+  await begin(METHOD_NAMES.PAYPAL, 'totp');
+  const card = { type: 'creditCard', id: 'card-totp' };
+  act(() => void store.dispatch(setPtlLastUsedPaymentMethod(card)));
+  await press('Connect PayPal');
+  await enterAmount();
+  await press('Confirm deposit');
+  await press('Buy Bitcoin');
+  await see('EUR balance');
+  expect(ptlLastUsedPaymentMethodSelector(store.getState())).toEqual(card);
 });
 
 test('a removed PayPal account can’t pay, and a new one takes its place, though no answer comes', async () => {

@@ -1,4 +1,5 @@
 import { type TypedText, useCurrencyOfTyped } from '@frontend/amount-input';
+import type { SanitizedScheduledAction } from '@frontend/cts-core';
 import type { AssetReference } from '@frontend/trading-utils';
 import { useEffect, useState } from 'react';
 import { useRootNavigation } from '../../../base/navigation';
@@ -13,6 +14,7 @@ import {
   useDefaultPaymentMethod,
   useSelectPaymentMethod,
 } from '../payment/useSelectPaymentMethod';
+import type { StoredPaymentMethod } from '../ptlSlice';
 import type { DefineRouteParams } from '../router/params';
 import { namedAsset } from './chooseDefineView';
 import { asCurrency } from './form/trade';
@@ -50,7 +52,13 @@ export function usePaymentPanel({
   return { rules, openPanel: () => navigation.navigate('PaymentMethodPanel', rules) };
 }
 
-/** Keeps a method selected for a buy: an edited order's own at first, else the likeliest. */
+function getMethodOf({ paymentData, spendAsset }: SanitizedScheduledAction): StoredPaymentMethod {
+  const { funding_type, card_id, account_id } = paymentData;
+  const type = getFundingTypeFromScheduledAction(funding_type) ?? 'balance';
+  return { type, id: card_id ?? account_id, currency: spendAsset.asset };
+}
+
+/** Keeps a method selected for a buy: an edited order's own or the route's at first, else the likeliest. */
 export function usePayment(
   params: DefineRouteParams,
   choice: PaymentChoice,
@@ -62,15 +70,14 @@ export function usePayment(
   const { rules, openPanel } = usePaymentPanel(choice);
   const cash = useCurrencyOfTyped(typed, useCashCurrency(namedAsset(params, 'receive')));
   const action = params.editingScheduledOrderSession?.action;
-  const [isRestored, setIsRestored] = useState(!action);
+  const first = action ? getMethodOf(action) : params.paymentMethod;
+  const [isRestored, setIsRestored] = useState(!first);
 
   useEffect(() => {
-    if (isRestored || !action) return;
-    const { funding_type, card_id, account_id } = action.paymentData;
-    const type = getFundingTypeFromScheduledAction(funding_type) ?? 'balance';
-    setPaymentMethod({ type, id: card_id ?? account_id, currency: action.spendAsset.asset });
+    if (isRestored || !first) return;
+    setPaymentMethod(first);
     setIsRestored(true);
-  }, [action, isRestored, setPaymentMethod]);
+  }, [first, isRestored, setPaymentMethod]);
   useDefaultPaymentMethod(rules, { enabled: enabled && isRestored, isSettled: !!action });
   useClearPaymentMethodOnUnmount();
   useOpenOnMountPanel(params, 'paymentMethodPanel', openPanel);

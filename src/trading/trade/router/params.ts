@@ -1,6 +1,7 @@
 import type { RecurringInterval } from '@frontend/cts-core';
 import type { AssetAmount, AssetReference } from '@frontend/trading-utils';
 import type { HandleSuccessNavigate } from '../context/successNavigation';
+import type { StoredPaymentMethod } from '../ptlSlice';
 import type { CustomSchedule, EditingScheduledOrderSession } from '../review/params';
 
 export type TradeType = 'buy' | 'sell' | 'convert';
@@ -11,6 +12,8 @@ export type QuickTradeOrigin = 'draft' | 'recentInstantTrade';
 export interface TradePrefill {
   /** On the side of its asset. Where the trade turns out to have no such side, it starts with none. */
   amount?: AssetAmount;
+  /** Of a buy: what pays at first, if it can. Without one, the method that was used last. */
+  paymentMethod?: StoredPaymentMethod;
   preselectRecurringOrderInterval?: RecurringInterval;
   /** In ISO form, as in all parameters. */
   preselectRecurringOrderStartDate?: string;

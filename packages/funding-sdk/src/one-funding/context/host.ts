@@ -14,7 +14,9 @@ export type ExitPoint =
   | { type: 'twoFactorSetup' }
   // These end the flow.
   | { type: 'transactions'; transactionId?: string }
-  | { type: 'trade'; tradeType: 'buy' | 'convert'; asset?: string }
+  | { type: 'trade'; tradeType: 'convert' }
+  /** Paid with what has just arrived in the balance of `paidIn`. */
+  | { type: 'trade'; tradeType: 'buy'; asset?: string; paidIn: string }
   | { type: 'markets' };
 
 export interface FundingNotification {

@@ -8,8 +8,9 @@ import { useTranslation } from './texts';
 
 export function SuccessBottomButtons({
   transactionId,
+  paidIn,
   ...success
-}: SuccessCase & { transactionId?: string }) {
+}: SuccessCase & { transactionId?: string; paidIn: string }) {
   const { t } = useTranslation();
   const { locale } = useFundingSDKContext().sdkConfig;
   const country = useAccountSettings().data?.country;
@@ -19,8 +20,8 @@ export function SuccessBottomButtons({
     view: { type: 'transactions', transactionId },
     explore: { type: 'markets' },
     convert: { type: 'trade', tradeType: 'convert' },
-    buy: { type: 'trade', tradeType: 'buy' },
-    buyBitcoin: { type: 'trade', tradeType: 'buy', asset: ASSETS.BTC },
+    buy: { type: 'trade', tradeType: 'buy', paidIn },
+    buyBitcoin: { type: 'trade', tradeType: 'buy', asset: ASSETS.BTC, paidIn },
   };
   const buttons = getSuccessButtons({ isSingleTransaction: Boolean(transactionId), ...success });
   return (

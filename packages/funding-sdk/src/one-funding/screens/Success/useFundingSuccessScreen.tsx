@@ -93,6 +93,7 @@ export function useFundingSuccessScreen(): OneFundingScreenProps {
         isProDepositPending={isPro && isDeposit && !hasArrived && !hasFailed}
         isProEnhancedSuccess={isPro && hasTradeOffer}
         isWeb={!isMobile}
+        paidIn={shownAsset}
       />
     ),
   };
