@@ -17,8 +17,6 @@ test('coins arrive at an address: pending, received, and in the history', async 
 }) => {
   await openAs(page, 'demo', '/#/asset/XRP');
   await press(page, /^Deposit$/);
-  await see(page, 'Your XRP will earn rewards');
-  await press(page, 'Continue');
   await press(page, 'I understand');
   await see(page, 'Destination tag');
   const address = await page.getByTestId('CryptoFullAddress').textContent();

@@ -27,7 +27,7 @@ const weeklyRewards = card(
   'basic',
   'weekly-rewards',
   'Rewards every week',
-  'Choose a coin, keep it here and collect.',
+  'Turn on Auto Earn, hold a coin and collect.',
   leadsTo('earn', 'See the rates'),
 );
 const firstSteps = card('double', 'first-steps', 'Make a start', 'From a dollar, in two minutes.', {
@@ -170,7 +170,7 @@ export const exploreTabs = [
       section('BundleCarousel', 'bundles', 'Bundles of the day', 'Those that did best.'),
       predictions,
       listings,
-      section('AssetGrid', 'earning', 'Works with Earn', 'These pay rewards every week.'),
+      section('AssetGrid', 'earning', 'Works with Auto Earn', 'With it on, these pay every week.'),
     ],
   },
   {

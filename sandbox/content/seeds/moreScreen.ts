@@ -42,7 +42,7 @@ export const moreScreen = {
         featured(
           'weekly-rewards',
           'Rewards every week',
-          'Choose a coin, keep it here and collect.',
+          'Turn on Auto Earn, hold a coin and collect.',
           'earn',
           'See the rates',
         ),

@@ -364,7 +364,7 @@ We don’t call you without an appointment. If somebody does in our name, hang u
     topic: 'earn',
     title: 'How Auto Earn works',
     summary: 'Idle balances collect rewards every week, and stay yours to sell or withdraw.',
-    body: `With Auto Earn on, what lies in your account collects rewards. They are paid every week, in the same asset.
+    body: `With Auto Earn on, eligible assets in your account collect rewards. They are paid every week, in the same asset.
 You can sell, convert or withdraw at any time. Each asset can be left out, and rates change with the market. In Canada it is offered for some assets only.`,
   },
   {

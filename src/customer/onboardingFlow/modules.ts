@@ -39,7 +39,7 @@ export interface EngageFlowState {
   isSpinToWinCountry: boolean;
   /** They could join, and haven't. */
   isMembershipOffered?: boolean;
-  /** A coin that they hold. Without one there is nothing to earn on. */
+  /** A coin that they hold, and that would earn with Auto Earn on. */
   assetCode?: string;
 }
 

@@ -1,4 +1,5 @@
 import { quoteSelector } from '@frontend/app-core';
+import { useAssetAutoEarn } from '@frontend/earn-sdk';
 import { useLatestCallback, useWaitForValueChange } from '@frontend/hooks';
 import { useGetPortfolioDetail } from '@frontend/zweb-internal-handlers';
 import { StackActions } from '@react-navigation/native';
@@ -17,6 +18,7 @@ export function useOnboardingFlowIdentityVerified(module: EngageFlowModule) {
   const { hasActiveSubscriptionPlan: isMember, isKnown, isLoading } = useUserHasSubscription();
   const isMembershipOffered = useIsSubscriptionPlansEnabled() && isKnown && !isMember;
   const getIsMembershipOffered = useLatestCallback(() => isMembershipOffered);
+  const getAutoEarnOf = useLatestCallback(useAssetAutoEarn());
   const waitForMembership = useWaitForValueChange({
     value: isLoading,
     compareFn: (isStillLoading) => !isStillLoading,
@@ -36,7 +38,10 @@ export function useOnboardingFlowIdentityVerified(module: EngageFlowModule) {
       // Who is a member may be known a moment later. Without a connection, nobody waits for it.
       if (isSuccess) await waitForMembership();
       const coin = data?.assets.find(
-        (held) => held.class === 'currency' && held.asset !== quote && Number(held.cash_value) > 0,
+        (held) =>
+          held.class === 'currency' &&
+          Number(held.cash_value) > 0 &&
+          getAutoEarnOf(held.asset) === 'possible',
       );
       const { routeNames } = navigation.getState();
       return {

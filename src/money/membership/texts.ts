@@ -3,7 +3,7 @@ import { defineTexts } from '@frontend/monorepo-intl-legacy';
 export const { Trans, useTranslation } = defineTexts({
   'SUBSCRIPTIONS.BENEFITS.AIRDROPS.BODY': 'Take part in drops that only members get.',
   'SUBSCRIPTIONS.BENEFITS.AIRDROPS.TITLE': 'Coin drops',
-  'SUBSCRIPTIONS.BENEFITS.BOOSTED_YIELD.BODY': 'On {{asset}}, while it sits in your balance.',
+  'SUBSCRIPTIONS.BENEFITS.BOOSTED_YIELD.BODY': 'On {{asset}} in your balance, with Auto Earn on.',
   'SUBSCRIPTIONS.BENEFITS.BOOSTED_YIELD.TITLE': 'Earn up to {{percent}} a year',
   'SUBSCRIPTIONS.BENEFITS.FEES.BODY': 'On up to {{amount}} of trades every month.',
   'SUBSCRIPTIONS.BENEFITS.FEES.TITLE': 'Trade without our fee',
@@ -72,12 +72,12 @@ export const { Trans, useTranslation } = defineTexts({
   'SUBSCRIPTIONS.MANAGE_SUBSCRIPTION_FOOTER.KEEP_BENEFITS': 'Keep my benefits',
   'SUBSCRIPTIONS.MANAGE_VORLAN_PLUS.MEMBER_SINCE': 'Member since {{memberSinceFormattedDate}}',
   'SUBSCRIPTIONS.MANAGE_VORLAN_PLUS.WELCOME': 'Welcome! Your membership begins today.',
-  'SUBSCRIPTIONS.PERKS.BOOSTED.BODY': 'Up to {{percent}} a year on {{asset}}',
+  'SUBSCRIPTIONS.PERKS.BOOSTED.BODY': 'Up to {{percent}} a year on {{asset}}, with Auto Earn on',
   'SUBSCRIPTIONS.PERKS.BOOSTED.TITLE': 'Put your stablecoins to work',
   'SUBSCRIPTIONS.PERKS.FEES.BODY': '{{amount}} left to trade this month',
   'SUBSCRIPTIONS.PERKS.FEES.TITLE': 'Buy without our fee',
   'SUBSCRIPTIONS.PERKS.TITLE': 'Use your benefits',
   'SUBSCRIPTIONS.PERKS.TITLE_expired': 'What members get',
-  'SUBSCRIPTIONS.PERKS.USDG.BODY': '{{percent}} a year, for members',
+  'SUBSCRIPTIONS.PERKS.USDG.BODY': '{{percent}} a year for members, with Auto Earn on',
   'SUBSCRIPTIONS.PERKS.USDG.TITLE': 'Hold USDG and earn more',
 });

@@ -31,7 +31,7 @@ export const actionPanelTexts = defineTexts({
   'ACTION_PANEL.PREDICT.LEVERAGE': 'Leverage',
 
   'ACTION_PANEL.SUBSCRIPTION.TITLE': 'Earn up to <rate>{{percent}}</rate> on {{asset}}',
-  'ACTION_PANEL.SUBSCRIPTION.SUBTITLE': 'With a membership',
+  'ACTION_PANEL.SUBSCRIPTION.SUBTITLE': 'With a membership and Auto Earn on',
   'ACTION_PANEL.SUBSCRIPTION.HINT': 'Shows the membership plans',
 
   'ACTION_PANEL.DEPOSIT.TITLE': 'Deposit',

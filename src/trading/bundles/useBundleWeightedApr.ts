@@ -1,4 +1,4 @@
-import { useAutoEarnStrategies } from '@frontend/earn-sdk';
+import { useAssetAutoEarn, useAutoEarnStrategies } from '@frontend/earn-sdk';
 import { usePercentFormatter } from '@frontend/formatting-core';
 import type { EarnStrategy, ReferenceBundle } from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
@@ -27,7 +27,9 @@ export function useBundleWeightedApr({
 }) {
   const formatPercent = usePercentFormatter();
   const { strategies, isLoading } = useAutoEarnStrategies();
-  const apr = referenceBundleData && getWeightedApr(referenceBundleData, strategies);
+  const autoEarnOf = useAssetAutoEarn();
+  const earning = strategies.filter(({ asset }) => autoEarnOf(asset) === 'earning');
+  const apr = referenceBundleData && getWeightedApr(referenceBundleData, earning);
   return {
     formattedApr: apr ? formatPercent(apr) : '',
     hasEligibleAssets: apr !== undefined,

@@ -122,7 +122,7 @@ export default {
   'rewardsHub.depositMatchIncentiveDetails.prizeTable.most': 'Höchste Prämie bei diesem Satz',
   'rewardsHub.depositMatchIncentiveDetails.prizeTable.rate': 'Dein aktueller Prämiensatz',
   'rewardsHub.depositMatchIncentiveDetails.terms.earns':
-    'Auto Earn ist an, deshalb bringen deine Einzahlungen auch Erträge.',
+    'Auto Earn ist an, deshalb bringen Einzahlungen geeigneter Assets auch Erträge.',
   'rewardsHub.depositMatchIncentiveDetails.terms.earnsSome':
     'Auto Earn ist an, deshalb bringen einige deiner Coins auch Erträge.',
   'rewardsHub.depositMatchIncentiveDetails.terms.joining':

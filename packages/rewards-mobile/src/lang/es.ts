@@ -122,7 +122,7 @@ export default {
   'rewardsHub.depositMatchIncentiveDetails.prizeTable.most': 'Lo máximo con este porcentaje',
   'rewardsHub.depositMatchIncentiveDetails.prizeTable.rate': 'Tu porcentaje ahora',
   'rewardsHub.depositMatchIncentiveDetails.terms.earns':
-    'Auto Earn está activado, así que tus depósitos también generan recompensas.',
+    'Auto Earn está activado, así que los depósitos de activos que cumplen los requisitos también generan recompensas.',
   'rewardsHub.depositMatchIncentiveDetails.terms.earnsSome':
     'Auto Earn está activado, así que algunas de tus monedas también generan recompensas.',
   'rewardsHub.depositMatchIncentiveDetails.terms.joining':

@@ -125,7 +125,7 @@ export default {
   'rewardsHub.depositMatchIncentiveDetails.prizeTable.most': 'Le maximum à ce taux',
   'rewardsHub.depositMatchIncentiveDetails.prizeTable.rate': 'Votre taux actuel',
   'rewardsHub.depositMatchIncentiveDetails.terms.earns':
-    'Auto Earn est activé : vos dépôts rapportent donc aussi.',
+    'Auto Earn est activé : vos dépôts d’actifs éligibles rapportent donc aussi.',
   'rewardsHub.depositMatchIncentiveDetails.terms.earnsSome':
     'Auto Earn est activé : certaines de vos cryptos rapportent donc aussi.',
   'rewardsHub.depositMatchIncentiveDetails.terms.joining':

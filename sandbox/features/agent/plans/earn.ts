@@ -1,6 +1,6 @@
 import type { Decimal } from 'decimal.js';
 import type { Asset } from '../../../seeds/assets';
-import { autoEarnSourcesOf, switchAutoEarn } from '../../earn/settings';
+import { autoEarnSourcesOf, earnsByItself, switchAutoEarn } from '../../earn/settings';
 import { type Strategy, strategiesFor, yearlyRateOf } from '../../earn/strategies';
 import { rateOf, requireAsset } from '../../market/prices';
 import { availableBalance } from '../../portfolio/positions';
@@ -74,7 +74,7 @@ export async function recommendEarning(turn: Turn, text: string): Promise<void> 
     strategyName: `${first.asset.name} ${first.strategy.yield_source.type === 'staking' ? 'staking' : 'rewards'}`,
     strategyType: first.strategy.lock_type.type,
     lockupLabel: toLockup(first.strategy),
-    recommendationReason: `It lies idle now, and ${toRate(first.rate)} is the best rate for it.`,
+    recommendationReason: `${toRate(first.rate)} is the best rate for it.`,
     canAllocate: true,
   });
   if (outcome !== 'acknowledged') {
@@ -92,12 +92,14 @@ const TURN_ON = 'Turn on Auto Earn';
 export async function showAutoEarn(turn: Turn): Promise<void> {
   const sources = autoEarnSourcesOf(turn.call);
   const isOn = Object.values(sources).some(Boolean);
-  const isAutomatic = ({ lock_type }: Strategy) => lock_type.type === 'flex';
-  const idle = await turn.step('Checking Auto Earn', () => findIdle(turn, isAutomatic));
+  // Each source has its switch: once one is on, only what earns is listed.
+  const isListed = (strategy: Strategy) =>
+    isOn ? earnsByItself(turn.call, strategy) : strategy.lock_type.type === 'flex';
+  const idle = await turn.step('Checking Auto Earn', () => findIdle(turn, isListed));
   await turn.say(
     isOn
-      ? 'Auto Earn is on: what you hold earns by itself.'
-      : 'Auto Earn is off. With it, what you hold earns by itself, and you can trade it at any time.',
+      ? 'Auto Earn is on: eligible assets that you hold earn by themselves.'
+      : 'Auto Earn is off. With it, eligible assets earn by themselves, and you can trade them at any time.',
   );
   await turn.ask('render_auto_earn_status', {
     title: 'Auto Earn',
@@ -122,5 +124,5 @@ export async function switchAutoEarnOn(turn: Turn): Promise<void> {
   await turn.step('Turning on Auto Earn', () =>
     switchAutoEarn(call, Object.fromEntries(sources.map((source) => [source, true]))),
   );
-  await turn.say('Auto Earn is on. Your first rewards arrive within a week.');
+  await turn.say('Auto Earn is on. Eligible assets that you hold now bring rewards every week.');
 }

@@ -68,6 +68,24 @@ test('skipping the first buy ends the flow, even while the portfolio fails', asy
   expect(dueModule.get()).toBe('');
 });
 
+test.each([
+  ['BTC', []],
+  ['ETH', ['EarnOptInOnboardingPromotion']],
+])('who holds %s hears of Auto Earn only if it pays on that', async (asset, next) => {
+  setMockedFlags({
+    enableSubscriptionPlans: false,
+    isReferralFlowEnabled: false,
+    rewardsSpinToWinExperiment: 'control',
+  });
+  const assets = [{ asset, class: 'currency', cash_balance: '1', cash_value: '100' }];
+  const body = { result: { currency: 'USD', assets }, errors: [] };
+  await backend.fault({ route: 'GET /portfolio/detail', body });
+  await renderRoute('OnboardingPromotedAssetSelection', { customer: 'empty' });
+  await screen.findByText('Bitcoin');
+  await press('Skip');
+  await expectStack(...next);
+});
+
 test('a first buy that is skipped leads to the membership, also before it is known who has one', async () => {
   await backend.fault({ route: 'GET /preferences', delayMs: 1500 });
   const { store } = await renderRoute('OnboardingPromotedAssetSelection', { customer: 'empty' });

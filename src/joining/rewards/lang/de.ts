@@ -27,10 +27,11 @@ export default {
   'NEXT_BEST_ACTION.ITEM.REFERRALS.TITLE': 'Lade deine Freunde ein',
   'NEXT_BEST_ACTION.ITEM.TRADE.DESCRIPTION': 'Wähle aus Hunderten Assets.',
   'NEXT_BEST_ACTION.ITEM.TRADE.TITLE': 'Krypto kaufen',
-  'NEXT_BEST_ACTION.ITEM.USDG.DESCRIPTION': 'Halte digitale Dollar und verdiene jede Woche damit.',
+  'NEXT_BEST_ACTION.ITEM.USDG.DESCRIPTION':
+    'Halte digitale Dollar und schalte Auto Earn ein: Es zahlt jede Woche.',
   'NEXT_BEST_ACTION.ITEM.USDG.TITLE': '{{rate}} Rendite pro Jahr mit USDG',
   'NEXT_BEST_ACTION.ITEM.USDG_PLUS.DESCRIPTION':
-    'Mit deiner Mitgliedschaft verdienst du mehr mit digitalen Dollar.',
+    'Mit Auto Earn bringen digitale Dollar Mitgliedern mehr.',
   'NEXT_BEST_ACTION.ITEM.USDG_PLUS.TITLE': '{{rate}} Rendite pro Jahr mit USDG',
   'NEXT_BEST_ACTION.ITEM.VORLAN_PLUS.DESCRIPTION':
     'Niedrigere Gebühren und höhere Erträge, für Mitglieder.',

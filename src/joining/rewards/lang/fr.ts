@@ -30,10 +30,10 @@ export default {
   'NEXT_BEST_ACTION.ITEM.TRADE.DESCRIPTION': 'Choisissez parmi des centaines d’actifs.',
   'NEXT_BEST_ACTION.ITEM.TRADE.TITLE': 'Acheter des cryptos',
   'NEXT_BEST_ACTION.ITEM.USDG.DESCRIPTION':
-    'Détenez des dollars numériques et recevez des récompenses chaque semaine.',
+    'Détenez des dollars numériques avec Auto Earn activé : il paie chaque semaine.',
   'NEXT_BEST_ACTION.ITEM.USDG.TITLE': 'Recevez {{rate}} par an sur l’USDG',
   'NEXT_BEST_ACTION.ITEM.USDG_PLUS.DESCRIPTION':
-    'Votre abonnement augmente vos récompenses sur les dollars numériques.',
+    'Avec Auto Earn activé, les dollars numériques rapportent plus aux membres.',
   'NEXT_BEST_ACTION.ITEM.USDG_PLUS.TITLE': 'Recevez {{rate}} par an sur l’USDG',
   'NEXT_BEST_ACTION.ITEM.VORLAN_PLUS.DESCRIPTION':
     'Des frais plus bas et des récompenses plus élevées, pour les membres.',

@@ -10,7 +10,11 @@ import {
   Target,
   UserPlus,
 } from '@frontend/design-system-icons';
-import { useAutoEarnStrategies } from '@frontend/earn-sdk';
+import {
+  useAssetAutoEarn,
+  useAutoEarnEligibility,
+  useAutoEarnStrategies,
+} from '@frontend/earn-sdk';
 import { type AssetTab, AssetTabs } from '@frontend/explore-content';
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
 import { memo } from 'react';
@@ -78,23 +82,30 @@ export const NextBestActionItemRecurringBuy = memo(function RecurringBuyItem({
   );
 });
 
-/** USDG earns by being held, so the way to it is to buy some. */
-function useBuyUSDG() {
+/** With Auto Earn on, USDG earns by being held, so the way to it is to buy some. */
+function useUSDGOffer() {
   const { buy } = useTradeCallbacks({ asset: USDG, asset_class: 'currency' });
-  return () => buy();
+  const autoEarn = useAssetAutoEarn()(USDG);
+  const strategies = useAutoEarnStrategies();
+  const eligibility = useAutoEarnEligibility();
+  return {
+    buy: () => buy(),
+    canEarn: autoEarn === 'earning' || autoEarn === 'possible',
+    isLoading: strategies.isLoading || eligibility.isLoading,
+  };
 }
 
 export const NextBestActionItemUSDGEarn = memo(function USDGItem({ status }: GuardedItemProps) {
   const { hasActiveSubscriptionPlan: isMember, isLoading } = useUserHasSubscription();
-  const strategies = useAutoEarnStrategies();
+  const offer = useUSDGOffer();
   const rate = useEarnApyPercent(USDG);
   return (
     <GuardedItem
       icon={iconOf(Earn)}
       knownStatus={status}
-      onPress={useBuyUSDG()}
+      onPress={offer.buy}
       rate={rate}
-      status={statusOf(Boolean(rate) && !isMember, isLoading || strategies.isLoading)}
+      status={statusOf(offer.canEarn && Boolean(rate) && !isMember, isLoading || offer.isLoading)}
       subject="USDG"
       type="usdgEarnAPY"
     />
@@ -105,6 +116,7 @@ export const NextBestActionItemUSDGEarnVorlanPlus = memo(function MemberUSDGItem
   status,
 }: GuardedItemProps) {
   const { hasActiveSubscriptionPlan: isMember, isLoading } = useUserHasSubscription();
+  const offer = useUSDGOffer();
   const subscription = useUserSubscription({ enabled: isMember });
   const { boostedYieldByAssetName: boostedYieldBenefit } = useBoostedYieldByAssetName({
     assetName: USDG,
@@ -115,9 +127,12 @@ export const NextBestActionItemUSDGEarnVorlanPlus = memo(function MemberUSDGItem
     <GuardedItem
       icon={iconOf(Earn)}
       knownStatus={status}
-      onPress={useBuyUSDG()}
+      onPress={offer.buy}
       rate={rate}
-      status={statusOf(isMember && Boolean(rate), isLoading || subscription.isLoading)}
+      status={statusOf(
+        isMember && offer.canEarn && Boolean(rate),
+        isLoading || subscription.isLoading || offer.isLoading,
+      )}
       subject="USDG_PLUS"
       type="usdgEarnVorlanPlusAPY"
     />

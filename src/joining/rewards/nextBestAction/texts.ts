@@ -17,10 +17,11 @@ export const nextBestActionTexts = defineTexts({
   'NEXT_BEST_ACTION.ITEM.REFERRALS.TITLE': 'Invite your friends',
   'NEXT_BEST_ACTION.ITEM.TRADE.DESCRIPTION': 'Choose from hundreds of assets.',
   'NEXT_BEST_ACTION.ITEM.TRADE.TITLE': 'Buy crypto',
-  'NEXT_BEST_ACTION.ITEM.USDG.DESCRIPTION': 'Hold digital dollars and earn on them every week.',
+  'NEXT_BEST_ACTION.ITEM.USDG.DESCRIPTION':
+    'Hold digital dollars with Auto Earn on. It pays every week.',
   'NEXT_BEST_ACTION.ITEM.USDG.TITLE': 'Earn {{rate}} a year on USDG',
   'NEXT_BEST_ACTION.ITEM.USDG_PLUS.DESCRIPTION':
-    'Your membership raises what you earn on digital dollars.',
+    'With Auto Earn on, digital dollars pay members more.',
   'NEXT_BEST_ACTION.ITEM.USDG_PLUS.TITLE': 'Earn {{rate}} a year on USDG',
   'NEXT_BEST_ACTION.ITEM.VORLAN_PLUS.DESCRIPTION': 'Lower fees and higher rewards, for members.',
   'NEXT_BEST_ACTION.ITEM.VORLAN_PLUS.TITLE': 'Get more with {{APP_TITLE}}+',

@@ -14,7 +14,7 @@ export const { useTranslation } = defineTexts({
 
   'AUTOEARN.SETTINGS.TITLE': 'Auto Earn',
   'AUTOEARN.SETTINGS.BODY':
-    'What you hold earns by itself. Switch a programme off at any time; what it has earned is still paid.',
+    'While a programme is on, its assets earn by themselves. Switch it off at any time; what it has earned is still paid.',
   'AUTOEARN.SETTINGS.UNAVAILABLE_TITLE': 'Not available to you',
   'AUTOEARN.SETTINGS.UNAVAILABLE_BODY': 'Auto Earn isn’t offered where you live yet.',
   'AUTOEARN.SETTINGS.LEARN_MORE': 'Learn more',
@@ -45,7 +45,7 @@ export const { useTranslation } = defineTexts({
 
   'AUTOEARN.OPT_IN.TITLE': 'Let your coins earn',
   'AUTOEARN.OPT_IN.BODY':
-    'Auto Earn pays rewards on what you hold. Nothing is locked: trade and withdraw as always.',
+    'Auto Earn pays rewards on many coins while you hold them. Nothing is locked: trade and withdraw as always.',
   'AUTOEARN.OPT_IN.ASSET_BODY':
     'Auto Earn pays rewards on your {{asset}}. Nothing is locked: trade and withdraw as always.',
   'AUTOEARN.OPT_IN.POINT.WEEKLY': 'Paid every week',
@@ -58,6 +58,7 @@ export const { useTranslation } = defineTexts({
   'AUTOEARN.DETAILS.SAVE': 'Save',
 
   'AUTOEARN.OPT_IN_SUCCESS.TITLE': 'Auto Earn is on',
-  'AUTOEARN.OPT_IN_SUCCESS.SUBTITLE': 'Your first rewards come on the next payday.',
+  'AUTOEARN.OPT_IN_SUCCESS.SUBTITLE':
+    'Eligible assets now bring rewards every week while you hold them.',
   'AUTOEARN.OPT_IN_SUCCESS.CTA': 'Great',
 });

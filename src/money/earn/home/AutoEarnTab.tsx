@@ -1,5 +1,5 @@
 import { StateMessage } from '@frontend/design-system-ui-kit-mobile';
-import { useAutoEarnAssets, useAutoEarnMetadata } from '@frontend/earn-sdk';
+import { useAssetAutoEarn, useAutoEarnAssets, useAutoEarnMetadata } from '@frontend/earn-sdk';
 import { useRootNavigation } from '../../../base/navigation';
 import { usePortfolioDetail } from '../../../markets/markets';
 
@@ -34,8 +34,14 @@ function NothingEarns() {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
   const { isAutoEarnActive } = useAutoEarnMetadata();
-  const reason = isAutoEarnActive ? 'NOTHING_HELD' : 'OFF';
-  const remedy = isAutoEarnActive ? 'BuyAndEarn' : 'EarnHomeAutoEarnPanel';
+  const autoEarnOf = useAssetAutoEarn();
+  const idle = useIdleHoldings();
+  const couldEarn = idle.some(
+    ({ asset, amountAllocated }) => amountAllocated.native > 0 && autoEarnOf(asset) === 'possible',
+  );
+  const isOff = couldEarn || !isAutoEarnActive;
+  const reason = isOff ? 'OFF' : 'NOTHING_HELD';
+  const remedy = isOff ? 'EarnHomeAutoEarnPanel' : 'BuyAndEarn';
   return (
     <>
       <StateMessage
@@ -46,7 +52,7 @@ function NothingEarns() {
         body={t(`AUTOEARN.HOME.EMPTY.${reason}.BODY`)}
         title={t('AUTOEARN.HOME.EMPTY.TITLE')}
       />
-      <EarningAssets infos={useIdleHoldings()} isAutoEarn title={t('AUTOEARN.HOME.IDLE')} />
+      <EarningAssets infos={idle} isAutoEarn title={t('AUTOEARN.HOME.IDLE')} />
     </>
   );
 }

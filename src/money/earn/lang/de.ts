@@ -61,7 +61,7 @@ export default {
   'AUTOEARN.PROGRAM.UP_TO': 'Bis zu {{rate}}',
   'AUTOEARN.SETTINGS.TITLE': 'Auto Earn',
   'AUTOEARN.SETTINGS.BODY':
-    'Deine Bestände bringen automatisch Erträge. Du kannst jedes Programm jederzeit ausschalten; bisherige Erträge werden noch ausgeschüttet.',
+    'Solange ein Programm an ist, bringen seine Assets automatisch Erträge. Du kannst es jederzeit ausschalten; bisherige Erträge werden noch ausgeschüttet.',
   'AUTOEARN.SETTINGS.UNAVAILABLE_TITLE': 'Für dich nicht verfügbar',
   'AUTOEARN.SETTINGS.UNAVAILABLE_BODY': 'Auto Earn gibt es an deinem Wohnort noch nicht.',
   'AUTOEARN.SETTINGS.LEARN_MORE': 'Mehr erfahren',
@@ -89,7 +89,7 @@ export default {
   'AUTOEARN.PROGRAMS_ACTIVATION.ALL_ON': 'Alle Programme sind schon an.',
   'AUTOEARN.OPT_IN.TITLE': 'Hol dir Erträge mit deinen Coins',
   'AUTOEARN.OPT_IN.BODY':
-    'Auto Earn zahlt Erträge auf deine Bestände. Nichts ist gesperrt: Handeln und Auszahlen bleiben jederzeit möglich.',
+    'Auto Earn zahlt Erträge auf viele Coins, solange du sie hältst. Nichts ist gesperrt: Handeln und Auszahlen bleiben jederzeit möglich.',
   'AUTOEARN.OPT_IN.ASSET_BODY':
     'Auto Earn zahlt Erträge auf {{asset}}. Nichts ist gesperrt: Handeln und Auszahlen bleiben jederzeit möglich.',
   'AUTOEARN.OPT_IN.POINT.WEEKLY': 'Jede Woche ausgeschüttet',
@@ -101,7 +101,8 @@ export default {
   'AUTOEARN.DETAILS.TITLE': 'Programme',
   'AUTOEARN.DETAILS.SAVE': 'Speichern',
   'AUTOEARN.OPT_IN_SUCCESS.TITLE': 'Auto Earn ist an',
-  'AUTOEARN.OPT_IN_SUCCESS.SUBTITLE': 'Deine ersten Erträge kommen mit der nächsten Ausschüttung.',
+  'AUTOEARN.OPT_IN_SUCCESS.SUBTITLE':
+    'Geeignete Assets bringen jetzt jede Woche Erträge, solange du sie hältst.',
   'AUTOEARN.OPT_IN_SUCCESS.CTA': 'Super',
   'EARN.HOME.MICA_REGULATOR_BANER.BUTTONS.ACKNOWLEDGE': 'Ich habe verstanden',
   'EARN.HOME.MICA_REGULATOR_BANER.BUTTONS.LEARN_MORE': 'Bedingungen lesen',
@@ -200,11 +201,11 @@ export default {
   'EARN.HOMEV2.PAYOUT_DETAILS.SECONDS': 'Jeden Moment',
   'EARN.HOME.VAULT_WALLETS': 'Vault-Wallets',
   'EARN.OPPORTUNITIES.STAKE_SEVERAL': 'Mehrere auf einmal staken',
-  'EARN.OPPORTUNITIES.CARD_BODY': 'Mit deinen ungenutzten {{amount}}',
+  'EARN.OPPORTUNITIES.CARD_BODY': 'Mit deinen freien {{amount}}',
   'EARN.OPPORTUNITIES.CARD_RATE': 'Bei bis zu {{rate}}',
   'EARN.OPPORTUNITIES.CARD_TITLE': '{{amount}} pro Jahr',
   'EARN.OPPORTUNITIES.TITLE': 'Was du verdienen könntest',
-  'EARN.VORLAN_PLUS.BODY': 'Mitglieder von Vorlan+ bekommen auf dasselbe Guthaben mehr.',
+  'EARN.VORLAN_PLUS.BODY': 'Auto Earn zahlt Mitgliedern von Vorlan+ auf dasselbe Guthaben mehr.',
   'EARN.VORLAN_PLUS.CTA': 'Mitgliedschaft ansehen',
   'EARN.VORLAN_PLUS.DISMISS': 'Nicht mehr anzeigen',
   'EARN.VORLAN_PLUS.TITLE': 'Verdiene mehr mit Vorlan+',
@@ -417,7 +418,7 @@ export default {
   'EARN.MULTI_ASSET.FAILED_TOAST': 'Einige wurden nicht gestakt. Sie sind weiter verfügbar.',
   'AUTOEARN.PANEL.ALL_ASSETS': 'Was Opt-in-Erträge bringt',
   'AUTOEARN.PANEL.BODY':
-    'Geeignete Guthaben bringen automatisch Erträge. Du kannst jederzeit damit handeln oder sie dir auszahlen lassen.',
+    'Solange es an ist, bringen geeignete Guthaben automatisch Erträge. Du kannst jederzeit damit handeln oder sie dir auszahlen lassen.',
   'AUTOEARN.PANEL.SETTINGS': 'Auto-Earn-Einstellungen',
   'AUTOEARN.PANEL.STATE.OFF': 'Aus: Deine Guthaben bringen noch keine Erträge',
   'AUTOEARN.PANEL.STATE.ON': 'An für alle Assets mit Erträgen',
@@ -452,7 +453,8 @@ export default {
   'EARN.REWARDS.CATEGORY.flex': 'Auto Earn',
   'EARN.REWARDS.CATEGORY.hybrid': 'On-Chain-Vaults',
   'EARN.REWARDS.LAST_30_DAYS': '{{amount}} in den letzten 30 Tagen',
-  'AUTOEARN.SEARCH.SUBTITLE': 'Kaufe eins dieser Assets, und es bringt automatisch Erträge.',
+  'AUTOEARN.SEARCH.SUBTITLE':
+    'Mit Auto Earn bringen diese Assets automatisch Erträge, solange du sie hältst.',
   'BONDED_EARN.HOME.TITLE': 'Staking und Vaults',
   'BONDED_EARN.SEARCH.SUBTITLE': 'Lege deine Bestände an oder kaufe etwas zum Anlegen.',
   'EARN.SEARCH.EMPTY': 'Gerade gibt es nichts, was dir Erträge bringt.',

@@ -60,7 +60,7 @@ export default {
   'AUTOEARN.PROGRAM.UP_TO': 'Hasta un {{rate}}',
   'AUTOEARN.SETTINGS.TITLE': 'Auto Earn',
   'AUTOEARN.SETTINGS.BODY':
-    'Lo que tienes genera recompensas automáticamente. Desactiva un programa cuando quieras; lo que ya haya generado se abona igualmente.',
+    'Mientras un programa está activado, sus activos generan recompensas automáticamente. Desactívalo cuando quieras; lo que ya haya generado se abona igualmente.',
   'AUTOEARN.SETTINGS.UNAVAILABLE_TITLE': 'No disponible para ti',
   'AUTOEARN.SETTINGS.UNAVAILABLE_BODY': 'Auto Earn aún no se ofrece donde vives.',
   'AUTOEARN.SETTINGS.LEARN_MORE': 'Más información',
@@ -88,7 +88,7 @@ export default {
   'AUTOEARN.PROGRAMS_ACTIVATION.ALL_ON': 'Todos los programas están ya activados.',
   'AUTOEARN.OPT_IN.TITLE': 'Saca rendimiento a tus monedas',
   'AUTOEARN.OPT_IN.BODY':
-    'Auto Earn paga recompensas por lo que tienes. Nada queda bloqueado: opera y retira como siempre.',
+    'Auto Earn paga recompensas por muchas monedas mientras las tienes. Nada queda bloqueado: opera y retira como siempre.',
   'AUTOEARN.OPT_IN.ASSET_BODY':
     'Auto Earn paga recompensas por tu {{asset}}. Nada queda bloqueado: opera y retira como siempre.',
   'AUTOEARN.OPT_IN.POINT.WEEKLY': 'Se pagan cada semana',
@@ -100,7 +100,8 @@ export default {
   'AUTOEARN.DETAILS.TITLE': 'Programas',
   'AUTOEARN.DETAILS.SAVE': 'Guardar',
   'AUTOEARN.OPT_IN_SUCCESS.TITLE': 'Auto Earn está activado',
-  'AUTOEARN.OPT_IN_SUCCESS.SUBTITLE': 'Tus primeras recompensas llegan con el próximo abono.',
+  'AUTOEARN.OPT_IN_SUCCESS.SUBTITLE':
+    'Los activos que cumplen los requisitos generan ahora recompensas cada semana mientras los tienes.',
   'AUTOEARN.OPT_IN_SUCCESS.CTA': 'Genial',
   'EARN.HOME.MICA_REGULATOR_BANER.BUTTONS.ACKNOWLEDGE': 'Lo entiendo',
   'EARN.HOME.MICA_REGULATOR_BANER.BUTTONS.LEARN_MORE': 'Leer las condiciones',
@@ -200,11 +201,11 @@ export default {
   'EARN.HOMEV2.PAYOUT_DETAILS.SECONDS': 'En cualquier momento',
   'EARN.HOME.VAULT_WALLETS': 'Monederos de bóvedas',
   'EARN.OPPORTUNITIES.STAKE_SEVERAL': 'Haz staking de varios a la vez',
-  'EARN.OPPORTUNITIES.CARD_BODY': 'Con tu saldo sin usar de {{amount}}',
+  'EARN.OPPORTUNITIES.CARD_BODY': 'Con tu saldo libre de {{amount}}',
   'EARN.OPPORTUNITIES.CARD_RATE': 'Hasta un {{rate}}',
   'EARN.OPPORTUNITIES.CARD_TITLE': '{{amount}} al año',
   'EARN.OPPORTUNITIES.TITLE': 'Lo que podrías ganar',
-  'EARN.VORLAN_PLUS.BODY': 'Con la suscripción a Vorlan+ recibes más por el mismo saldo.',
+  'EARN.VORLAN_PLUS.BODY': 'Con la suscripción a Vorlan+, Auto Earn paga más por el mismo saldo.',
   'EARN.VORLAN_PLUS.CTA': 'Ver la suscripción',
   'EARN.VORLAN_PLUS.DISMISS': 'No volver a mostrar',
   'EARN.VORLAN_PLUS.TITLE': 'Gana más con Vorlan+',
@@ -414,7 +415,7 @@ export default {
   'EARN.MULTI_ASSET.FAILED_TOAST': 'Algunos no se han puesto en staking. Siguen en tu saldo.',
   'AUTOEARN.PANEL.ALL_ASSETS': 'Qué da recompensas opcionales',
   'AUTOEARN.PANEL.BODY':
-    'Los saldos que cumplen los requisitos generan recompensas automáticamente. Puedes operar con ellos o retirarlos cuando quieras.',
+    'Mientras está activado, los saldos que cumplen los requisitos generan recompensas automáticamente. Puedes operar con ellos o retirarlos cuando quieras.',
   'AUTOEARN.PANEL.SETTINGS': 'Ajustes de Auto Earn',
   'AUTOEARN.PANEL.STATE.OFF': 'Desactivado: tus saldos aún no generan recompensas',
   'AUTOEARN.PANEL.STATE.ON': 'Activado en todo lo que puede generar recompensas',
@@ -449,7 +450,8 @@ export default {
   'EARN.REWARDS.CATEGORY.flex': 'Auto Earn',
   'EARN.REWARDS.CATEGORY.hybrid': 'Bóvedas on-chain',
   'EARN.REWARDS.LAST_30_DAYS': '{{amount}} en los últimos 30 días',
-  'AUTOEARN.SEARCH.SUBTITLE': 'Compra uno de estos y generará recompensas automáticamente.',
+  'AUTOEARN.SEARCH.SUBTITLE':
+    'Con Auto Earn activado, estos activos generan recompensas automáticamente mientras los tienes.',
   'BONDED_EARN.HOME.TITLE': 'Staking y bóvedas',
   'BONDED_EARN.SEARCH.SUBTITLE': 'Usa lo que tienes o compra algo para generar recompensas.',
   'EARN.SEARCH.EMPTY': 'Ahora no hay nada que pueda generarte recompensas.',

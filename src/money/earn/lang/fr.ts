@@ -61,7 +61,7 @@ export default {
   'AUTOEARN.PROGRAM.UP_TO': 'Jusqu’à {{rate}}',
   'AUTOEARN.SETTINGS.TITLE': 'Auto Earn',
   'AUTOEARN.SETTINGS.BODY':
-    'Ce que vous détenez rapporte automatiquement. Désactivez un programme à tout moment : ce qu’il a rapporté est quand même versé.',
+    'Tant qu’un programme est activé, ses actifs rapportent automatiquement. Désactivez-le à tout moment : ce qu’il a rapporté est quand même versé.',
   'AUTOEARN.SETTINGS.UNAVAILABLE_TITLE': 'Non disponible pour vous',
   'AUTOEARN.SETTINGS.UNAVAILABLE_BODY': 'Auto Earn n’est pas encore proposé là où vous vivez.',
   'AUTOEARN.SETTINGS.LEARN_MORE': 'En savoir plus',
@@ -89,7 +89,7 @@ export default {
   'AUTOEARN.PROGRAMS_ACTIVATION.ALL_ON': 'Tous les programmes sont déjà activés.',
   'AUTOEARN.OPT_IN.TITLE': 'Faites fructifier vos cryptos',
   'AUTOEARN.OPT_IN.BODY':
-    'Auto Earn verse des récompenses sur ce que vous détenez. Rien n’est bloqué : vendez et retirez comme d’habitude.',
+    'Auto Earn verse des récompenses sur beaucoup de cryptos tant que vous les détenez. Rien n’est bloqué : vendez et retirez comme d’habitude.',
   'AUTOEARN.OPT_IN.ASSET_BODY':
     'Auto Earn verse des récompenses sur vos {{asset}}. Rien n’est bloqué : vendez et retirez comme d’habitude.',
   'AUTOEARN.OPT_IN.POINT.WEEKLY': 'Versé chaque semaine',
@@ -101,7 +101,8 @@ export default {
   'AUTOEARN.DETAILS.TITLE': 'Programmes',
   'AUTOEARN.DETAILS.SAVE': 'Enregistrer',
   'AUTOEARN.OPT_IN_SUCCESS.TITLE': 'Auto Earn est activé',
-  'AUTOEARN.OPT_IN_SUCCESS.SUBTITLE': 'Vos premières récompenses arrivent au prochain versement.',
+  'AUTOEARN.OPT_IN_SUCCESS.SUBTITLE':
+    'Les actifs éligibles rapportent désormais chaque semaine tant que vous les détenez.',
   'AUTOEARN.OPT_IN_SUCCESS.CTA': 'Parfait',
   'EARN.HOME.MICA_REGULATOR_BANER.BUTTONS.ACKNOWLEDGE': 'J’ai compris',
   'EARN.HOME.MICA_REGULATOR_BANER.BUTTONS.LEARN_MORE': 'Lire les conditions',
@@ -202,11 +203,11 @@ export default {
   'EARN.HOMEV2.PAYOUT_DETAILS.SECONDS': 'D’un instant à l’autre',
   'EARN.HOME.VAULT_WALLETS': 'Wallets des coffres',
   'EARN.OPPORTUNITIES.STAKE_SEVERAL': 'Stakez plusieurs actifs à la fois',
-  'EARN.OPPORTUNITIES.CARD_BODY': 'Avec vos {{amount}} inutilisés',
+  'EARN.OPPORTUNITIES.CARD_BODY': 'Avec vos {{amount}} disponibles',
   'EARN.OPPORTUNITIES.CARD_RATE': 'Jusqu’à {{rate}}',
   'EARN.OPPORTUNITIES.CARD_TITLE': '{{amount}} par an',
   'EARN.OPPORTUNITIES.TITLE': 'Ce que vous pourriez recevoir',
-  'EARN.VORLAN_PLUS.BODY': 'Les membres Vorlan+ reçoivent davantage sur le même solde.',
+  'EARN.VORLAN_PLUS.BODY': 'Auto Earn verse davantage aux membres Vorlan+ sur le même solde.',
   'EARN.VORLAN_PLUS.CTA': 'Voir l’abonnement',
   'EARN.VORLAN_PLUS.DISMISS': 'Ne plus afficher',
   'EARN.VORLAN_PLUS.TITLE': 'Plus de récompenses avec Vorlan+',
@@ -416,7 +417,7 @@ export default {
     'Certains actifs n’ont pas été mis en staking. Ils sont toujours sur votre compte.',
   'AUTOEARN.PANEL.ALL_ASSETS': 'Ce qui rapporte des récompenses optionnelles',
   'AUTOEARN.PANEL.BODY':
-    'Les soldes éligibles rapportent automatiquement. Vous pouvez les vendre ou les retirer à tout moment.',
+    'Tant qu’il est activé, les soldes éligibles rapportent automatiquement. Vous pouvez les vendre ou les retirer à tout moment.',
   'AUTOEARN.PANEL.SETTINGS': 'Réglages d’Auto Earn',
   'AUTOEARN.PANEL.STATE.OFF': 'Désactivé : vos soldes ne rapportent pas encore',
   'AUTOEARN.PANEL.STATE.ON': 'Activé pour tous vos actifs éligibles',
@@ -451,7 +452,8 @@ export default {
   'EARN.REWARDS.CATEGORY.flex': 'Auto Earn',
   'EARN.REWARDS.CATEGORY.hybrid': 'Coffres on-chain',
   'EARN.REWARDS.LAST_30_DAYS': '{{amount}} ces 30 derniers jours',
-  'AUTOEARN.SEARCH.SUBTITLE': 'Achetez l’un d’eux, et il rapporte automatiquement.',
+  'AUTOEARN.SEARCH.SUBTITLE':
+    'Avec Auto Earn activé, ces actifs rapportent automatiquement tant que vous les détenez.',
   'BONDED_EARN.HOME.TITLE': 'Staking et coffres',
   'BONDED_EARN.SEARCH.SUBTITLE': 'Placez ce que vous détenez, ou achetez quelque chose à placer.',
   'EARN.SEARCH.EMPTY': 'Rien ne peut vous rapporter pour l’instant.',

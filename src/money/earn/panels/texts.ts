@@ -4,7 +4,7 @@ export const panelTexts = defineTexts({
   'AUTOEARN.HOME.TITLE': 'Auto Earn',
   'AUTOEARN.PANEL.ALL_ASSETS': 'What earns opt-in rewards',
   'AUTOEARN.PANEL.BODY':
-    'Eligible balances earn by themselves. You can trade or withdraw them at any time.',
+    'While it is on, eligible balances earn by themselves. You can trade or withdraw them at any time.',
   'AUTOEARN.PANEL.SETTINGS': 'Auto Earn settings',
   'AUTOEARN.PANEL.STATE.OFF': 'Off: your balances don’t earn yet',
   'AUTOEARN.PANEL.STATE.ON': 'On for everything you can earn on',

@@ -35,6 +35,14 @@ function offerApi(generation: string): void {
   setLocalExperiments(experiments);
 }
 
+test.each([
+  ['demo', 'I understand'],
+  ['totp', 'Your SOL will earn rewards'],
+])('%s, who has Auto Earn on or not, reads first: %s', async (customer, text) => {
+  await deposit('SOL', customer);
+  await screen.findByText(text);
+});
+
 test('a lock on deposits that no verification lifts leads to support', async () => {
   await sandbox.situations({ 'demo@vorlan.test': ['noStockAccount'] });
   const { store } = await deposit('XLM', 'demo');
@@ -66,12 +74,7 @@ describe.each(['older', 'newer'])('with the %s API', (generation) => {
 
   test('a network shows the mark of its own coin, and not a letter', async () => {
     await deposit('USDC', 'demo');
-    const card = await waitFor(() => {
-      // Once for each customer, it is said first that the coin earns by itself.
-      const next = screen.queryByText('Continue');
-      if (next) fireEvent.click(next);
-      return screen.getByLabelText(/^Ethereum, /);
-    });
+    const card = await screen.findByLabelText(/^Ethereum, /);
     expect(card.textContent).toMatch(/^Ethereum/);
   });
 

@@ -1,7 +1,7 @@
 export default {
   'SUBSCRIPTIONS.BENEFITS.AIRDROPS.BODY': 'Mach bei Drops mit, die es nur für Mitglieder gibt.',
   'SUBSCRIPTIONS.BENEFITS.AIRDROPS.TITLE': 'Coin-Drops',
-  'SUBSCRIPTIONS.BENEFITS.BOOSTED_YIELD.BODY': 'Auf {{asset}}, solange du es hältst.',
+  'SUBSCRIPTIONS.BENEFITS.BOOSTED_YIELD.BODY': 'Auf {{asset}} in deinem Guthaben, mit Auto Earn.',
   'SUBSCRIPTIONS.BENEFITS.BOOSTED_YIELD.TITLE': 'Bis zu {{percent}} Rendite pro Jahr',
   'SUBSCRIPTIONS.BENEFITS.FEES.BODY': 'Für Trades bis zu {{amount}} pro Monat.',
   'SUBSCRIPTIONS.BENEFITS.FEES.TITLE': 'Handle ohne unsere Gebühr',
@@ -72,12 +72,12 @@ export default {
   'SUBSCRIPTIONS.MANAGE_SUBSCRIPTION_FOOTER.KEEP_BENEFITS': 'Vorteile behalten',
   'SUBSCRIPTIONS.MANAGE_VORLAN_PLUS.MEMBER_SINCE': 'Mitglied seit {{memberSinceFormattedDate}}',
   'SUBSCRIPTIONS.MANAGE_VORLAN_PLUS.WELCOME': 'Willkommen! Deine Mitgliedschaft beginnt heute.',
-  'SUBSCRIPTIONS.PERKS.BOOSTED.BODY': 'Bis zu {{percent}} pro Jahr auf {{asset}}',
+  'SUBSCRIPTIONS.PERKS.BOOSTED.BODY': 'Bis zu {{percent}} pro Jahr auf {{asset}}, mit Auto Earn',
   'SUBSCRIPTIONS.PERKS.BOOSTED.TITLE': 'Lass deine Stablecoins arbeiten',
   'SUBSCRIPTIONS.PERKS.FEES.BODY': 'Noch {{amount}} für Trades in diesem Monat',
   'SUBSCRIPTIONS.PERKS.FEES.TITLE': 'Kaufe ohne unsere Gebühr',
   'SUBSCRIPTIONS.PERKS.TITLE': 'Nutze deine Vorteile',
   'SUBSCRIPTIONS.PERKS.TITLE_expired': 'Was Mitglieder bekommen',
-  'SUBSCRIPTIONS.PERKS.USDG.BODY': '{{percent}} pro Jahr, für Mitglieder',
+  'SUBSCRIPTIONS.PERKS.USDG.BODY': '{{percent}} pro Jahr für Mitglieder, mit Auto Earn',
   'SUBSCRIPTIONS.PERKS.USDG.TITLE': 'Halte USDG und verdiene mehr',
 };

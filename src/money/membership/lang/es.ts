@@ -1,7 +1,7 @@
 export default {
   'SUBSCRIPTIONS.BENEFITS.AIRDROPS.BODY': 'Participa en drops exclusivos de la suscripción.',
   'SUBSCRIPTIONS.BENEFITS.AIRDROPS.TITLE': 'Drops de monedas',
-  'SUBSCRIPTIONS.BENEFITS.BOOSTED_YIELD.BODY': 'Con {{asset}}, mientras esté en tu saldo.',
+  'SUBSCRIPTIONS.BENEFITS.BOOSTED_YIELD.BODY': 'Con {{asset}} en tu saldo y Auto Earn activado.',
   'SUBSCRIPTIONS.BENEFITS.BOOSTED_YIELD.TITLE': 'Gana hasta un {{percent}} al año',
   'SUBSCRIPTIONS.BENEFITS.FEES.BODY': 'En operaciones de hasta {{amount}} cada mes.',
   'SUBSCRIPTIONS.BENEFITS.FEES.TITLE': 'Opera sin nuestra comisión',
@@ -72,12 +72,13 @@ export default {
   'SUBSCRIPTIONS.MANAGE_VORLAN_PLUS.MEMBER_SINCE':
     'Suscripción desde el {{memberSinceFormattedDate}}',
   'SUBSCRIPTIONS.MANAGE_VORLAN_PLUS.WELCOME': '¡Hola! Tu suscripción empieza hoy.',
-  'SUBSCRIPTIONS.PERKS.BOOSTED.BODY': 'Hasta un {{percent}} al año con {{asset}}',
+  'SUBSCRIPTIONS.PERKS.BOOSTED.BODY':
+    'Hasta un {{percent}} al año con {{asset}} y Auto Earn activado',
   'SUBSCRIPTIONS.PERKS.BOOSTED.TITLE': 'Pon a trabajar tus stablecoins',
   'SUBSCRIPTIONS.PERKS.FEES.BODY': 'Disponible para operar este mes: {{amount}}',
   'SUBSCRIPTIONS.PERKS.FEES.TITLE': 'Compra sin nuestra comisión',
   'SUBSCRIPTIONS.PERKS.TITLE': 'Usa tus ventajas',
   'SUBSCRIPTIONS.PERKS.TITLE_expired': 'Ventajas de la suscripción',
-  'SUBSCRIPTIONS.PERKS.USDG.BODY': '{{percent}} al año con la suscripción',
+  'SUBSCRIPTIONS.PERKS.USDG.BODY': '{{percent}} al año con la suscripción y Auto Earn activado',
   'SUBSCRIPTIONS.PERKS.USDG.TITLE': 'Ten USDG y gana más',
 };

@@ -2,7 +2,7 @@ export default {
   'SUBSCRIPTIONS.BENEFITS.AIRDROPS.BODY': 'Participez à des drops réservés aux membres.',
   'SUBSCRIPTIONS.BENEFITS.AIRDROPS.TITLE': 'Drops de cryptos',
   'SUBSCRIPTIONS.BENEFITS.BOOSTED_YIELD.BODY':
-    'Sur vos {{asset}}, tant qu’ils sont sur votre compte.',
+    'Sur les {{asset}} de votre compte, avec Auto Earn activé.',
   'SUBSCRIPTIONS.BENEFITS.BOOSTED_YIELD.TITLE': 'Jusqu’à {{percent}} de récompenses par an',
   'SUBSCRIPTIONS.BENEFITS.FEES.BODY': 'Jusqu’à {{amount}} de transactions chaque mois.',
   'SUBSCRIPTIONS.BENEFITS.FEES.TITLE': 'Achetez et vendez sans nos frais',
@@ -75,12 +75,13 @@ export default {
   'SUBSCRIPTIONS.MANAGE_SUBSCRIPTION_FOOTER.KEEP_BENEFITS': 'Garder mes avantages',
   'SUBSCRIPTIONS.MANAGE_VORLAN_PLUS.MEMBER_SINCE': 'Membre depuis le {{memberSinceFormattedDate}}',
   'SUBSCRIPTIONS.MANAGE_VORLAN_PLUS.WELCOME': 'Bienvenue ! Votre abonnement commence aujourd’hui.',
-  'SUBSCRIPTIONS.PERKS.BOOSTED.BODY': 'Jusqu’à {{percent}} par an sur {{asset}}',
+  'SUBSCRIPTIONS.PERKS.BOOSTED.BODY':
+    'Jusqu’à {{percent}} par an sur {{asset}}, avec Auto Earn activé',
   'SUBSCRIPTIONS.PERKS.BOOSTED.TITLE': 'Faites travailler vos stablecoins',
   'SUBSCRIPTIONS.PERKS.FEES.BODY': 'Encore {{amount}} sans frais ce mois-ci',
   'SUBSCRIPTIONS.PERKS.FEES.TITLE': 'Achetez sans nos frais',
   'SUBSCRIPTIONS.PERKS.TITLE': 'Profitez de vos avantages',
   'SUBSCRIPTIONS.PERKS.TITLE_expired': 'Ce que les membres reçoivent',
-  'SUBSCRIPTIONS.PERKS.USDG.BODY': '{{percent}} par an, pour les membres',
+  'SUBSCRIPTIONS.PERKS.USDG.BODY': '{{percent}} par an pour les membres, avec Auto Earn activé',
   'SUBSCRIPTIONS.PERKS.USDG.TITLE': 'Détenez des USDG et recevez plus',
 };

@@ -27,7 +27,7 @@ export default {
   'ACTION_PANEL.PREDICT.SUBTITLE': 'Steigende oder fallende Kurse handeln',
   'ACTION_PANEL.PREDICT.LEVERAGE': 'Hebel',
   'ACTION_PANEL.SUBSCRIPTION.TITLE': 'Bis zu <rate>{{percent}}</rate> Rendite mit {{asset}}',
-  'ACTION_PANEL.SUBSCRIPTION.SUBTITLE': 'Mit einer Mitgliedschaft',
+  'ACTION_PANEL.SUBSCRIPTION.SUBTITLE': 'Mit einer Mitgliedschaft und Auto Earn',
   'ACTION_PANEL.SUBSCRIPTION.HINT': 'Zeigt die Mitgliedschaften',
   'ACTION_PANEL.DEPOSIT.TITLE': 'Einzahlen',
   'ACTION_PANEL.DEPOSIT_CASH.TITLE': 'Geld einzahlen',

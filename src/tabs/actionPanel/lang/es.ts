@@ -27,7 +27,7 @@ export default {
   'ACTION_PANEL.PREDICT.SUBTITLE': 'Opera al alza o a la baja',
   'ACTION_PANEL.PREDICT.LEVERAGE': 'Apalancamiento',
   'ACTION_PANEL.SUBSCRIPTION.TITLE': 'Gana hasta un <rate>{{percent}}</rate> con {{asset}}',
-  'ACTION_PANEL.SUBSCRIPTION.SUBTITLE': 'Con la suscripción',
+  'ACTION_PANEL.SUBSCRIPTION.SUBTITLE': 'Con la suscripción y Auto Earn activado',
   'ACTION_PANEL.SUBSCRIPTION.HINT': 'Muestra los planes de suscripción',
   'ACTION_PANEL.DEPOSIT.TITLE': 'Depositar',
   'ACTION_PANEL.DEPOSIT_CASH.TITLE': 'Depositar dinero',

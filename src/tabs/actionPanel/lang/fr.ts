@@ -30,7 +30,7 @@ export default {
   'ACTION_PANEL.PREDICT.LEVERAGE': 'Levier',
   'ACTION_PANEL.SUBSCRIPTION.TITLE':
     'Jusqu’à <rate>{{percent}}</rate> de récompenses sur {{asset}}',
-  'ACTION_PANEL.SUBSCRIPTION.SUBTITLE': 'Avec un abonnement',
+  'ACTION_PANEL.SUBSCRIPTION.SUBTITLE': 'Avec un abonnement et Auto Earn activé',
   'ACTION_PANEL.SUBSCRIPTION.HINT': 'Affiche les formules d’abonnement',
   'ACTION_PANEL.DEPOSIT.TITLE': 'Déposer',
   'ACTION_PANEL.DEPOSIT_CASH.TITLE': 'Déposer de l’argent',

@@ -2,7 +2,8 @@ import { defineTexts } from '@frontend/monorepo-intl-legacy';
 
 export const cardTexts = defineTexts({
   'HOME.DISCOVERABILITY.AUTO_EARN.TITLE': 'Turn on Auto Earn',
-  'HOME.DISCOVERABILITY.AUTO_EARN.DESCRIPTION': 'Earn on what you hold, with no lock-up.',
+  'HOME.DISCOVERABILITY.AUTO_EARN.DESCRIPTION':
+    'Many coins earn while you hold them, with no lock-up.',
   'HOME.DISCOVERABILITY.BONDED.TITLE': 'Earn more by bonding',
   'HOME.DISCOVERABILITY.BONDED.DESCRIPTION': 'Lock crypto for a while at a higher rate.',
   'HOME.DISCOVERABILITY.BONDED_ASSET.TITLE': 'Bond your {{asset}}',
@@ -37,9 +38,11 @@ export const cardTexts = defineTexts({
   'HOME.DISCOVERABILITY.STOCK_TRANSFER.TITLE': 'Bring your stocks over',
   'HOME.DISCOVERABILITY.STOCK_TRANSFER.DESCRIPTION': 'See how to get a bonus for it.',
   'HOME.DISCOVERABILITY.USDG.TITLE': 'Earn on your dollars',
-  'HOME.DISCOVERABILITY.USDG.DESCRIPTION': 'USDG follows the dollar and pays rewards.',
+  'HOME.DISCOVERABILITY.USDG.DESCRIPTION':
+    'USDG follows the dollar, and pays rewards with Auto Earn on.',
   'HOME.DISCOVERABILITY.USDG_CONVERT.TITLE': 'Earn on your {{asset}}',
-  'HOME.DISCOVERABILITY.USDG_CONVERT.DESCRIPTION': 'Convert it to USDG, which pays rewards.',
+  'HOME.DISCOVERABILITY.USDG_CONVERT.DESCRIPTION':
+    'Convert it to USDG, which pays rewards with Auto Earn on.',
   'HOME.DISCOVERABILITY.USDG_CONVERT.DESCRIPTION_FREE': 'Convert it to USDG without a fee.',
   'HOME.DISCOVERABILITY.VORLAN_PLUS.TITLE': 'Trade without our fee',
   'HOME.DISCOVERABILITY.VORLAN_PLUS.DESCRIPTION': 'Join {{APP_TITLE}}+ and see what you save.',

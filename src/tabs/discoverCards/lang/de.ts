@@ -14,7 +14,8 @@ export default {
   'AIRDROP.TASK.SUBSCRIPTION.BODY': 'Werde vor Fristende Mitglied.',
   'DISCOVERABILITY_CARD.CLOSE': '„{{title}}“ ausblenden',
   'HOME.DISCOVERABILITY.AUTO_EARN.TITLE': 'Auto Earn einschalten',
-  'HOME.DISCOVERABILITY.AUTO_EARN.DESCRIPTION': 'Verdiene mit deinen Beständen, ohne Sperrfrist.',
+  'HOME.DISCOVERABILITY.AUTO_EARN.DESCRIPTION':
+    'Viele Coins bringen Erträge, solange du sie hältst, ohne Sperrfrist.',
   'HOME.DISCOVERABILITY.BONDED.TITLE': 'Mehr Rendite mit fester Bindung',
   'HOME.DISCOVERABILITY.BONDED.DESCRIPTION':
     'Binde Krypto für eine Weile und bekomme mehr Rendite.',
@@ -53,9 +54,11 @@ export default {
   'HOME.DISCOVERABILITY.STOCK_TRANSFER.DESCRIPTION':
     'Sieh dir an, wie du dafür einen Bonus bekommst.',
   'HOME.DISCOVERABILITY.USDG.TITLE': 'Erträge mit deinen Dollar',
-  'HOME.DISCOVERABILITY.USDG.DESCRIPTION': 'USDG folgt dem Dollar und bringt Erträge.',
+  'HOME.DISCOVERABILITY.USDG.DESCRIPTION':
+    'USDG folgt dem Dollar und bringt mit Auto Earn Erträge.',
   'HOME.DISCOVERABILITY.USDG_CONVERT.TITLE': 'Erträge mit {{asset}}',
-  'HOME.DISCOVERABILITY.USDG_CONVERT.DESCRIPTION': 'Tausche es in USDG, das Erträge bringt.',
+  'HOME.DISCOVERABILITY.USDG_CONVERT.DESCRIPTION':
+    'Tausche es in USDG, das mit Auto Earn Erträge bringt.',
   'HOME.DISCOVERABILITY.USDG_CONVERT.DESCRIPTION_FREE': 'Tausche es ohne Gebühr in USDG.',
   'HOME.DISCOVERABILITY.VORLAN_PLUS.TITLE': 'Ohne unsere Gebühr handeln',
   'HOME.DISCOVERABILITY.VORLAN_PLUS.DESCRIPTION':

@@ -15,7 +15,7 @@ export default {
   'DISCOVERABILITY_CARD.CLOSE': 'Ocultar «{{title}}»',
   'HOME.DISCOVERABILITY.AUTO_EARN.TITLE': 'Activa Auto Earn',
   'HOME.DISCOVERABILITY.AUTO_EARN.DESCRIPTION':
-    'Recibe recompensas por lo que tienes, sin bloqueos.',
+    'Muchas monedas generan recompensas mientras las tienes, sin bloqueos.',
   'HOME.DISCOVERABILITY.BONDED.TITLE': 'Bloquea y gana más',
   'HOME.DISCOVERABILITY.BONDED.DESCRIPTION':
     'Bloquea criptomonedas un tiempo con mayor rendimiento.',
@@ -54,9 +54,11 @@ export default {
   'HOME.DISCOVERABILITY.STOCK_TRANSFER.TITLE': 'Trae tus acciones',
   'HOME.DISCOVERABILITY.STOCK_TRANSFER.DESCRIPTION': 'Mira cómo conseguir un bono por ello.',
   'HOME.DISCOVERABILITY.USDG.TITLE': 'Recompensas con tus dólares',
-  'HOME.DISCOVERABILITY.USDG.DESCRIPTION': 'USDG sigue al dólar y paga recompensas.',
+  'HOME.DISCOVERABILITY.USDG.DESCRIPTION':
+    'USDG sigue al dólar y paga recompensas con Auto Earn activado.',
   'HOME.DISCOVERABILITY.USDG_CONVERT.TITLE': 'Recompensas con tu {{asset}}',
-  'HOME.DISCOVERABILITY.USDG_CONVERT.DESCRIPTION': 'Conviértelo a USDG, que paga recompensas.',
+  'HOME.DISCOVERABILITY.USDG_CONVERT.DESCRIPTION':
+    'Conviértelo a USDG, que paga recompensas con Auto Earn activado.',
   'HOME.DISCOVERABILITY.USDG_CONVERT.DESCRIPTION_FREE': 'Conviértelo a USDG sin comisión.',
   'HOME.DISCOVERABILITY.VORLAN_PLUS.TITLE': 'Opera sin nuestra comisión',
   'HOME.DISCOVERABILITY.VORLAN_PLUS.DESCRIPTION': 'Únete a {{APP_TITLE}}+ y mira cuánto ahorras.',

@@ -16,7 +16,7 @@ export default {
   'DISCOVERABILITY_CARD.CLOSE': 'Masquer « {{title}} »',
   'HOME.DISCOVERABILITY.AUTO_EARN.TITLE': 'Activer Auto Earn',
   'HOME.DISCOVERABILITY.AUTO_EARN.DESCRIPTION':
-    'Des récompenses sur ce que vous détenez, sans blocage.',
+    'Beaucoup de cryptos rapportent tant que vous les détenez, sans blocage.',
   'HOME.DISCOVERABILITY.BONDED.TITLE': 'Immobilisez pour recevoir plus',
   'HOME.DISCOVERABILITY.BONDED.DESCRIPTION': 'Bloquez des cryptos un temps, à un taux plus élevé.',
   'HOME.DISCOVERABILITY.BONDED_ASSET.TITLE': 'Immobilisez vos {{asset}}',
@@ -55,10 +55,11 @@ export default {
   'HOME.DISCOVERABILITY.STOCK_TRANSFER.TITLE': 'Transférez vos actions ici',
   'HOME.DISCOVERABILITY.STOCK_TRANSFER.DESCRIPTION': 'Découvrez comment obtenir un bonus.',
   'HOME.DISCOVERABILITY.USDG.TITLE': 'Faites fructifier vos dollars',
-  'HOME.DISCOVERABILITY.USDG.DESCRIPTION': 'L’USDG suit le dollar et verse des récompenses.',
+  'HOME.DISCOVERABILITY.USDG.DESCRIPTION':
+    'L’USDG suit le dollar et verse des récompenses avec Auto Earn activé.',
   'HOME.DISCOVERABILITY.USDG_CONVERT.TITLE': 'Faites fructifier vos {{asset}}',
   'HOME.DISCOVERABILITY.USDG_CONVERT.DESCRIPTION':
-    'Convertissez-les en USDG, qui verse des récompenses.',
+    'Convertissez-les en USDG, qui verse des récompenses avec Auto Earn activé.',
   'HOME.DISCOVERABILITY.USDG_CONVERT.DESCRIPTION_FREE': 'Convertissez-les en USDG sans frais.',
   'HOME.DISCOVERABILITY.VORLAN_PLUS.TITLE': 'Achetez et vendez sans nos frais',
   'HOME.DISCOVERABILITY.VORLAN_PLUS.DESCRIPTION':

@@ -1,4 +1,5 @@
 import {
+  useAssetAutoEarn,
   useAutoEarnEligibility,
   useAutoEarnMetadata,
   useAutoEarnStrategies,
@@ -33,14 +34,14 @@ export function useShouldRenderUSDGYieldCardV2() {
   const enabled = mayShowUpsell || mayShowConvert;
   const isTradable = useGetAssetStatus(USDG) === 'tradable';
   const eligibility = useAutoEarnEligibility();
-  const { strategies, isLoading: areStrategiesLoading } = useAutoEarnStrategies({ enabled });
+  const { isLoading: areStrategiesLoading } = useAutoEarnStrategies({ enabled });
+  const autoEarn = useAssetAutoEarn({ enabled })(USDG);
   const { heldAssets, isLoading } = useHeldAssets(enabled);
-  const isRewarded = strategies.some(({ asset }) => asset === USDG);
   return decideUSDGYieldCard({
     mayShowUpsell,
     mayShowConvert,
     isLoading: isLoading || areStrategiesLoading || eligibility.isLoading,
-    isOffered: isTradable && isRewarded && eligibility.isBaseRewardsAutoEarnAvailable,
+    isOffered: isTradable && (autoEarn === 'earning' || autoEarn === 'possible'),
     heldAssets,
     feeFreeAssets: useJsonFlag('usdgFeeFreeConversions'),
   });

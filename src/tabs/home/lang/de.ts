@@ -20,7 +20,7 @@ export default {
   'HOME.FILTERS.bundles': 'Bundles',
   'HOME.FILTERS.cryptocurrencies': 'Krypto',
   'HOME.FILTERS.dex': 'On-Chain',
-  'HOME.FILTERS.earning': 'Mit Ertrag',
+  'HOME.FILTERS.earning': 'Auto Earn',
   'HOME.FILTERS.etfs': 'ETFs',
   'HOME.FILTERS.favorites': 'Watchlist',
   'HOME.FILTERS.forex': 'Währungen',
@@ -37,7 +37,7 @@ export default {
   'HOME.FILTERS.DESCRIPTION.bearishPerps': 'In den letzten 24 Stunden am stärksten gefallen.',
   'HOME.FILTERS.DESCRIPTION.bullishPerps': 'In den letzten 24 Stunden am stärksten gestiegen.',
   'HOME.FILTERS.DESCRIPTION.dex': 'Die meistgehandelten Token auf öffentlichen Blockchains.',
-  'HOME.FILTERS.DESCRIPTION.earning': 'Sie bringen Erträge, solange du sie hältst.',
+  'HOME.FILTERS.DESCRIPTION.earning': 'Mit Auto Earn bringen sie Erträge, solange du sie hältst.',
   'HOME.FILTERS.DESCRIPTION.gainers':
     'In den letzten 24 Stunden gestiegen, der größte Anstieg zuerst.',
   'HOME.FILTERS.DESCRIPTION.losers':

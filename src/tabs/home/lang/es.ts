@@ -20,7 +20,7 @@ export default {
   'HOME.FILTERS.bundles': 'Cestas',
   'HOME.FILTERS.cryptocurrencies': 'Criptomonedas',
   'HOME.FILTERS.dex': 'On-chain',
-  'HOME.FILTERS.earning': 'Con recompensas',
+  'HOME.FILTERS.earning': 'Auto Earn',
   'HOME.FILTERS.etfs': 'ETF',
   'HOME.FILTERS.favorites': 'Seguimiento',
   'HOME.FILTERS.forex': 'Divisas',
@@ -37,7 +37,8 @@ export default {
   'HOME.FILTERS.DESCRIPTION.bearishPerps': 'Los que más bajan en las últimas 24 horas.',
   'HOME.FILTERS.DESCRIPTION.bullishPerps': 'Los que más suben en las últimas 24 horas.',
   'HOME.FILTERS.DESCRIPTION.dex': 'Los tokens más negociados en blockchains públicas.',
-  'HOME.FILTERS.DESCRIPTION.earning': 'Generan recompensas mientras los tienes.',
+  'HOME.FILTERS.DESCRIPTION.earning':
+    'Con Auto Earn activado, generan recompensas mientras los tienes.',
   'HOME.FILTERS.DESCRIPTION.gainers':
     'Han subido en las últimas 24 horas, primero la mayor subida.',
   'HOME.FILTERS.DESCRIPTION.losers': 'Han bajado en las últimas 24 horas, primero la mayor bajada.',

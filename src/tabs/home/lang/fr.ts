@@ -20,7 +20,7 @@ export default {
   'HOME.FILTERS.bundles': 'Paniers',
   'HOME.FILTERS.cryptocurrencies': 'Cryptomonnaies',
   'HOME.FILTERS.dex': 'On-chain',
-  'HOME.FILTERS.earning': 'Rémunérés',
+  'HOME.FILTERS.earning': 'Auto Earn',
   'HOME.FILTERS.etfs': 'ETF',
   'HOME.FILTERS.favorites': 'Suivi',
   'HOME.FILTERS.forex': 'Devises',
@@ -37,7 +37,8 @@ export default {
   'HOME.FILTERS.DESCRIPTION.bearishPerps': 'Les plus fortes baisses des dernières 24 heures.',
   'HOME.FILTERS.DESCRIPTION.bullishPerps': 'Les plus fortes hausses des dernières 24 heures.',
   'HOME.FILTERS.DESCRIPTION.dex': 'Les jetons les plus échangés sur les blockchains publiques.',
-  'HOME.FILTERS.DESCRIPTION.earning': 'Ils rapportent des récompenses tant que vous les détenez.',
+  'HOME.FILTERS.DESCRIPTION.earning':
+    'Avec Auto Earn activé, ils rapportent tant que vous les détenez.',
   'HOME.FILTERS.DESCRIPTION.gainers':
     'En hausse sur les dernières 24 heures, la plus forte d’abord.',
   'HOME.FILTERS.DESCRIPTION.losers':

@@ -753,7 +753,8 @@ export default {
   'PTL.SUCCESS.RECURRING_BODY_NOW': '<Interval>{{interval}}</Interval>, ab jetzt',
   'PTL.SUCCESS.CUSTOM_BODY': 'Sobald der Kurs <TargetPrice>{{price}}</TargetPrice> erreicht',
   'PTL.SUCCESS.QUEUED_BODY': 'Sobald der Markt öffnet',
-  'PTL.SUCCESS.AUTO_CONVERT.BODY': 'USDG kann <Rate>{{apr}} pro Jahr</Rate> an Erträgen bringen',
+  'PTL.SUCCESS.AUTO_CONVERT.BODY':
+    'Mit Auto Earn bringt USDG <Rate>{{apr}} pro Jahr</Rate> an Erträgen',
   'PTL.SUCCESS.LOSS_PROTECTION_BODY': 'Dieser Trade ist durch den Verlustschutz gedeckt.',
   'PTL.SUCCESS.SPIN_TO_WIN.TITLE': 'Du hast eine kostenlose Drehung',
   'PTL.SUCCESS.SPIN_TO_WIN.DESCRIPTION': 'Drehe für eine Chance auf bis zu {{amount}}',
@@ -761,7 +762,8 @@ export default {
   'PTL.SUCCESS.AUTO_EARN.TITLE': 'Hol dir Erträge mit {{asset}}',
   'PTL.SUCCESS.AUTO_EARN.RATE':
     'Etwa {{apr}} pro Jahr auf {{asset}}. Du kannst jederzeit verkaufen.',
-  'PTL.SUCCESS.AUTO_EARN.BODY': 'Verdiene mit deinen Assets und verkaufe sie jederzeit',
+  'PTL.SUCCESS.AUTO_EARN.BODY':
+    'Viele Assets bringen Erträge, solange du sie hältst. Du kannst sie jederzeit verkaufen.',
   'PTL.SUCCESS.AUTO_EARN.DISCLAIMER': 'Renditen können sich ändern. Staking birgt Risiken.',
   'PTL.SUCCESS.AUTO_EARN.TURN_ON': 'Auto Earn einschalten',
   'PTL.SUCCESS.AUTO_EARN.IS_ON': 'Auto Earn ist an',

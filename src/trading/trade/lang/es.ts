@@ -739,7 +739,7 @@ export default {
   'PTL.SUCCESS.CUSTOM_BODY': 'Cuando el precio llegue a <TargetPrice>{{price}}</TargetPrice>',
   'PTL.SUCCESS.QUEUED_BODY': 'Cuando abra el mercado',
   'PTL.SUCCESS.AUTO_CONVERT.BODY':
-    'USDG puede generar un <Rate>{{apr}} al año</Rate> en recompensas',
+    'Con Auto Earn activado, USDG genera un <Rate>{{apr}} al año</Rate> en recompensas',
   'PTL.SUCCESS.LOSS_PROTECTION_BODY': 'Esta operación tiene protección contra pérdidas.',
   'PTL.SUCCESS.SPIN_TO_WIN.TITLE': 'Tienes un giro gratis',
   'PTL.SUCCESS.SPIN_TO_WIN.DESCRIPTION': 'Gira y podrás ganar hasta {{amount}}',
@@ -748,7 +748,7 @@ export default {
   'PTL.SUCCESS.AUTO_EARN.RATE':
     'Alrededor de un {{apr}} al año con {{asset}}. Vende cuando quieras.',
   'PTL.SUCCESS.AUTO_EARN.BODY':
-    'Genera recompensas con los activos que tienes y véndelos cuando quieras',
+    'Muchos activos generan recompensas mientras los tienes. Véndelos cuando quieras.',
   'PTL.SUCCESS.AUTO_EARN.DISCLAIMER': 'Los rendimientos pueden cambiar. El staking tiene riesgos.',
   'PTL.SUCCESS.AUTO_EARN.TURN_ON': 'Activar Auto Earn',
   'PTL.SUCCESS.AUTO_EARN.IS_ON': 'Auto Earn está activado',

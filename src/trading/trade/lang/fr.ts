@@ -753,7 +753,7 @@ export default {
   'PTL.SUCCESS.CUSTOM_BODY': 'Quand le cours atteint <TargetPrice>{{price}}</TargetPrice>',
   'PTL.SUCCESS.QUEUED_BODY': 'À l’ouverture du marché',
   'PTL.SUCCESS.AUTO_CONVERT.BODY':
-    'L’USDG peut rapporter <Rate>{{apr}} par an</Rate> de récompenses',
+    'Avec Auto Earn activé, l’USDG rapporte <Rate>{{apr}} par an</Rate> de récompenses',
   'PTL.SUCCESS.LOSS_PROTECTION_BODY':
     'Cette transaction est couverte par la protection contre les pertes.',
   'PTL.SUCCESS.SPIN_TO_WIN.TITLE': 'Vous avez un tour de roue gratuit',
@@ -762,7 +762,7 @@ export default {
   'PTL.SUCCESS.AUTO_EARN.TITLE': 'Faites fructifier vos {{asset}}',
   'PTL.SUCCESS.AUTO_EARN.RATE': 'Environ {{apr}} par an sur {{asset}}. Vendez quand vous voulez.',
   'PTL.SUCCESS.AUTO_EARN.BODY':
-    'Des récompenses sur vos actifs, que vous pouvez vendre quand vous voulez',
+    'Beaucoup d’actifs rapportent tant que vous les détenez. Vendez-les quand vous voulez.',
   'PTL.SUCCESS.AUTO_EARN.DISCLAIMER': 'Les taux peuvent changer. Le staking comporte des risques.',
   'PTL.SUCCESS.AUTO_EARN.TURN_ON': 'Activer Auto Earn',
   'PTL.SUCCESS.AUTO_EARN.IS_ON': 'Auto Earn est activé',

@@ -13,6 +13,7 @@ import {
 
 import { BundlePartsRow } from '../bundle/BundlePartsRow';
 import { toMarketWorth } from '../bundle/bundleOrder';
+import { useIsAutoEarning } from './disclaimers/AutoEarnDisclaimers';
 import { isBundleOrder, tradedAssetOf } from './orderPlan';
 import {
   AmountRow,
@@ -101,6 +102,7 @@ function Table(props: OrderDetailsProps & { quote: PtlQuote }) {
   const { order, quote, isEstimate } = props;
   const { params, method, isEquity, isMarketUnavailable } = order;
   const { traded, other } = toSides(props);
+  const isAutoEarning = useIsAutoEarning(params.receiveAsset);
   return (
     <>
       <PriceRow isEstimate={isEstimate} order={order} quote={quote} />
@@ -110,7 +112,7 @@ function Table(props: OrderDetailsProps & { quote: PtlQuote }) {
         <FeeRow fee={quote.fee} isApproximate={isEstimate} order={order} quote={quote} />
       )}
       {method && <PayWithRow method={method} />}
-      {isUSDG(params.receiveAsset) && <RewardsRateRow />}
+      {isUSDG(params.receiveAsset) && isAutoEarning && <RewardsRateRow />}
       <AmountRow
         {...traded.asset}
         amount={traded.amount}

@@ -226,6 +226,15 @@ test('only what earns by itself is said to', async () => {
   await screen.findByText('USDG true ETH false');
 });
 
+test('the review tells what USDG pays only to whom it pays', async () => {
+  await open({ receiveAsset: coin('USDG') });
+  await screen.findByTestId('ReviewTotal');
+  expect(screen.queryByText('Rewards rate')).toBeNull();
+  await setAutoAllocate({ payload: { base_rewards: true } });
+  await act(() => queryClient.invalidateQueries());
+  await screen.findByText('Rewards rate');
+});
+
 test('an account that can’t be read keeps nobody from ordering', async () => {
   await sandbox.fault({ route: 'GET /account/profile', status: 500 });
   await open();

@@ -4,7 +4,7 @@ import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
 import { getCurrentRoute } from '../../../base/navigation/navigationRef';
 import type { TradeSuccessParams } from './TradeSuccessParams';
-import { BTC, buyOf, SOL, saleOf } from './testTrades';
+import { BTC, buyOf, SOL, saleOf, USDG } from './testTrades';
 
 const backend = runSandbox();
 
@@ -99,9 +99,21 @@ test('an auto-earn offer that was passed over is noted on the account', async ()
   await waitFor(async () => expect(await backend.calls('PUT /preferences')).toBe(before + 1));
 });
 
+test.each([
+  [
+    'bought, while other coins earn',
+    'totp',
+    buyOf({ ...SOL, asset: 'XRP' }, { isFirstOrder: true }),
+  ],
+  ['converted to', 'empty', buyOf(USDG, { type: 'convert', isFirstOrder: true })],
+])('Auto Earn is offered for what doesn’t earn yet and was %s', async (_how, customer, trade) => {
+  await open(trade, `${customer}@vorlan.test`);
+  await shows(`Let your ${trade.amounts.receive.asset} earn`);
+});
+
 test('an auto-earn offer names no rate where nobody tells it', async () => {
   await backend.answerSparsely();
   await open(buyOf(SOL, { isFirstOrder: true }), 'empty@vorlan.test');
-  await shows(/Let your SOL earn.*Earn on the assets you hold/);
+  await shows(/Let your SOL earn.*Many assets earn/);
   await backend.reset();
 });

@@ -91,7 +91,7 @@ export const { useTranslation, Trans } = defineTexts({
   'rewardsHub.depositMatchIncentiveDetails.prizeTable.rate': 'Your rate now',
 
   'rewardsHub.depositMatchIncentiveDetails.terms.earns':
-    'Auto Earn is on, so your deposits earn as well.',
+    'Auto Earn is on, so deposits of eligible assets earn as well.',
   'rewardsHub.depositMatchIncentiveDetails.terms.earnsSome':
     'Auto Earn is on, so some of your coins earn as well.',
   'rewardsHub.depositMatchIncentiveDetails.terms.joining':

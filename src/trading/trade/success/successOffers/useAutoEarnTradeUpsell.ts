@@ -1,8 +1,4 @@
-import {
-  useAutoEarnEligibility,
-  useAutoEarnMetadata,
-  useAutoEarnStrategies,
-} from '@frontend/earn-sdk';
+import { useAssetAutoEarn } from '@frontend/earn-sdk';
 import { isCurrency } from '@frontend/formatting-core';
 import { updateAccountPreferences } from '@frontend/monorepo-user-account-legacy';
 import { useDispatch } from 'react-redux';
@@ -17,19 +13,17 @@ import { useTurnOnAutoEarn } from './useTurnOnAutoEarn';
 const MOST_VIEWS = 3;
 
 /**
- * Who buys an asset that could earn hears of it three times at most: on a whole screen the first
+ * Who gets an asset that could earn hears of it three times at most: on a whole screen the first
  * time, unless it is their first order, which has offers of its own.
  */
 export function useAutoEarnOffer() {
-  const { isAutoEarnAvailableToUser } = useAutoEarnEligibility();
-  const { isAutoEarnActive } = useAutoEarnMetadata();
-  const { strategies } = useAutoEarnStrategies();
+  const autoEarnOf = useAssetAutoEarn();
   const { autoEarnUpsellViewCount: views } = useAutoEarnUpsellViewCount();
   return (trade: TradeSuccessParams): 'card' | 'fullScreen' | undefined => {
     const { receive } = trade.amounts;
-    const canEarn = isCurrency(receive) && strategies.some(({ asset }) => asset === receive.asset);
-    const isOpenToIt = isAutoEarnAvailableToUser && !isAutoEarnActive && views < MOST_VIEWS;
-    if (trade.type !== 'buy' || isScheduled(trade) || !canEarn || !isOpenToIt) return undefined;
+    const couldEarn = isCurrency(receive) && autoEarnOf(receive.asset) === 'possible';
+    if (trade.type === 'sell' || isScheduled(trade) || !couldEarn || views >= MOST_VIEWS)
+      return undefined;
     return views === 0 && !trade.isFirstOrder ? 'fullScreen' : 'card';
   };
 }

@@ -1,6 +1,6 @@
 import { CheckCircle, WarningCircle } from '@frontend/design-system-icons';
 import { ToastService } from '@frontend/design-system-ui-kit-mobile';
-import { useAutoEarnMetadata, useAutoEarnStrategies } from '@frontend/earn-sdk';
+import { useAssetAutoEarn, useAutoEarnMetadata, useAutoEarnStrategies } from '@frontend/earn-sdk';
 import { t } from '../texts';
 
 export const showAutoEarnToast = (isOn: boolean) =>
@@ -14,7 +14,8 @@ export const showAutoEarnToast = (isOn: boolean) =>
 /** Turns on the source from which the asset earns, staking without one, and says how that went. */
 export function useTurnOnAutoEarn(asset?: string) {
   const { strategies } = useAutoEarnStrategies();
-  const { isAutoEarnActive, isPending, updateAutoEarnSourceAsync } = useAutoEarnMetadata();
+  const autoEarnOf = useAssetAutoEarn();
+  const { isPending, updateAutoEarnSourceAsync } = useAutoEarnMetadata();
   const source = strategies.find((each) => each.asset === asset)?.yield_source.type ?? 'staking';
 
   async function turnOn(): Promise<boolean> {
@@ -27,5 +28,5 @@ export function useTurnOnAutoEarn(asset?: string) {
     return isOn;
   }
 
-  return { isOn: isAutoEarnActive, isPending, turnOn };
+  return { isOn: autoEarnOf(asset) === 'earning', isPending, turnOn };
 }

@@ -1,4 +1,4 @@
-import { useAutoEarnStrategies } from '@frontend/earn-sdk';
+import { useAutoEarnEligibility, useAutoEarnStrategies } from '@frontend/earn-sdk';
 import { createStrictContext } from '@frontend/hooks';
 import { usePortfolioDetailMap } from '@frontend/portfolio-sdk';
 import { type ReactNode, useMemo } from 'react';
@@ -14,6 +14,7 @@ function useAssetSourcesEvaluation() {
   const portfolioDetail = usePortfolioDetailMap({ enabled });
   const autoEarnAssets = useAutoEarnAssetsOptimized({ enabled });
   const autoEarnStrategies = useAutoEarnStrategies({ enabled });
+  const { query: autoEarnSources } = useAutoEarnEligibility({ enabled });
   const marketCaps = getMarketCap.data;
   const holdings = portfolioDetail.data.portfolioDetailMap;
   const sources = useMemo(
@@ -25,6 +26,7 @@ function useAssetSourcesEvaluation() {
     {
       getMarketCap: getMarketCap.isError ? undefined : getMarketCap,
       autoEarnStrategies: autoEarnStrategies.isError ? undefined : autoEarnStrategies,
+      autoEarnSources: autoEarnSources.isError ? undefined : autoEarnSources,
       portfolioDetail,
     },
     sources,
