@@ -87,10 +87,9 @@ function useChecklist() {
   const isBilled = isMember && !membership.data?.end_date;
   const { data, refetch } = eligibility;
   const blockers: Item[] = data?.blockers?.length ? data.blockers : UNTOLD;
-  const items = [
-    ...(data?.eligible ? [] : blockers),
-    ...(isBilled ? [{ type: 'membership' as const }] : []),
-  ];
+  // It stands in nobody's way, so it comes once all that does is settled.
+  const reminders: Item[] = isBilled ? [{ type: 'membership' }] : [];
+  const items = data?.eligible ? reminders : blockers;
   return {
     isEligible: data?.eligible,
     checklist: {

@@ -33,7 +33,8 @@ export const closureTexts = defineTexts({
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.UNKNOWN.HINT': 'Contact support to settle it',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.balance_one': 'You hold {{count}} asset',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.balance_other': 'You hold {{count}} assets',
-  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.balance.HINT': 'Sell or withdraw everything',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.balance.HINT':
+    'Withdraw everything, or sell it and withdraw the money',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.balance.SELL': 'Sell',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.balance.WITHDRAW': 'Withdraw',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.earn_one': '{{count}} asset is earning rewards',

@@ -32,7 +32,7 @@ export default {
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.balance_one': 'Du hast {{count}} Asset',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.balance_other': 'Du hast {{count}} Assets',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.balance.HINT':
-    'Verkaufe alles oder lass es dir auszahlen',
+    'Lass dir alles auszahlen, oder verkaufe es und lass dir das Geld auszahlen',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.balance.SELL': 'Verkaufen',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.balance.WITHDRAW': 'Auszahlen',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.earn_one': '{{count}} Asset bringt Erträge',

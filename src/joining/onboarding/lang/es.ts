@@ -29,7 +29,8 @@ export default {
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.UNKNOWN.HINT': 'Contacta con soporte para resolverlo',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.balance_one': 'Tienes {{count}} activo',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.balance_other': 'Tienes {{count}} activos',
-  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.balance.HINT': 'Véndelo o retíralo todo',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.balance.HINT':
+    'Retíralo todo, o véndelo y retira el dinero',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.balance.SELL': 'Vender',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.balance.WITHDRAW': 'Retirar',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.earn_one':

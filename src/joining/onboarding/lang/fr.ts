@@ -30,7 +30,8 @@ export default {
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.UNKNOWN.HINT': 'Contactez l’assistance pour le régler',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.balance_one': 'Vous détenez {{count}} actif',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.balance_other': 'Vous détenez {{count}} actifs',
-  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.balance.HINT': 'Vendez ou retirez tout',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.balance.HINT':
+    'Retirez tout, ou vendez et retirez l’argent',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.balance.SELL': 'Vendre',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.balance.WITHDRAW': 'Retirer',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.earn_one': '{{count}} actif rapporte des récompenses',

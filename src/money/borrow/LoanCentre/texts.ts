@@ -18,7 +18,7 @@ export const loanCentreTexts = defineTexts(
     'LOAN_CENTRE.HEALTH.STATUS.warning': 'Low',
     'LOAN_CENTRE.HEALTH.STATUS.danger': 'At risk',
     'LOAN_CENTRE.HEALTH.BODY':
-      'It shows how well your holdings secure your loans. When it runs low, we ask you to repay a loan or to make a deposit. If it goes on falling, we sell some of your holdings to repay for you.',
+      'It shows how well your holdings secure your loans. When it runs low, we ask you to repay a loan or to deposit money. If it goes on falling, we sell some of your holdings to repay for you.',
 
     'LOAN_CENTRE.HEALTH.GOT_IT': 'Got it',
 

@@ -159,7 +159,7 @@ export default {
     'Al continuar, aceptas las <Link>condiciones del préstamo de valores totalmente pagados</Link>.',
   'STOCK_LENDING.INTRO.TITLE': 'Recompensas por las acciones que tienes',
   'STOCK_LENDING.ON_LOAN_EMPTY.BODY':
-    'Solo se pueden prestar acciones enteras. Buscaremos a quien las quiera.',
+    'Solo se pueden prestar acciones enteras. Buscamos a quien las quiera.',
   'STOCK_LENDING.ON_LOAN_EMPTY.TITLE': 'No tienes acciones prestadas',
   'STOCK_LENDING.OVERVIEW.LENDING_PAUSED': 'El préstamo de acciones está desactivado',
   'STOCK_LENDING.OVERVIEW.LENDING_PAUSED_BODY':

@@ -163,7 +163,7 @@ export default {
     'En continuant, vous acceptez les <Link>conditions du prêt de titres entièrement payés</Link>.',
   'STOCK_LENDING.INTRO.TITLE': 'Faites fructifier vos actions',
   'STOCK_LENDING.ON_LOAN_EMPTY.BODY':
-    'Seules les actions entières peuvent être prêtées. Nous leur trouverons des emprunteurs.',
+    'Seules les actions entières peuvent être prêtées. Nous leur cherchons des emprunteurs.',
   'STOCK_LENDING.ON_LOAN_EMPTY.TITLE': 'Aucune de vos actions n’est prêtée',
   'STOCK_LENDING.OVERVIEW.LENDING_PAUSED': 'Le prêt est désactivé',
   'STOCK_LENDING.OVERVIEW.LENDING_PAUSED_BODY':

@@ -785,7 +785,7 @@ export default {
   'ENGAGE.PRODUCTS_UP_SELL.REFERRALS_UP_SELL.BODY':
     'Teile deinen Link, dann können andere in Minuten dabei sein.',
   'ENGAGE.PRODUCTS_UP_SELL.REFERRALS_UP_SELL.BODY_REWARD':
-    'Bekomme {{amount}} pro Einladung über deinen Link.',
+    'Bekomme {{amount}} für jeden, der über deinen Link beitritt und handelt.',
   'ENGAGE.PRODUCTS_UP_SELL.REFERRALS_UP_SELL.BUTTON.INVITE': 'Freunde einladen',
   'APP_RATER.TITLE': 'Gefällt dir {{APP_TITLE}}?',
   'APP_RATER.BODY': 'Eine Bewertung dauert einen Moment und hilft anderen, uns zu finden.',

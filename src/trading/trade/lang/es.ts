@@ -769,7 +769,7 @@ export default {
   'ENGAGE.PRODUCTS_UP_SELL.REFERRALS_UP_SELL.TITLE': 'Trae a un amigo',
   'ENGAGE.PRODUCTS_UP_SELL.REFERRALS_UP_SELL.BODY': 'Comparte tu enlace y podrá unirse en minutos.',
   'ENGAGE.PRODUCTS_UP_SELL.REFERRALS_UP_SELL.BODY_REWARD':
-    'Recibe {{amount}} por cada amigo que se una con tu enlace.',
+    'Recibe {{amount}} por cada amigo que se una con tu enlace y opere.',
   'ENGAGE.PRODUCTS_UP_SELL.REFERRALS_UP_SELL.BUTTON.INVITE': 'Invitar a amigos',
   'APP_RATER.TITLE': '¿Te gusta {{APP_TITLE}}?',
   'APP_RATER.BODY': 'Valorarla lleva un momento y ayuda a que otros nos encuentren.',

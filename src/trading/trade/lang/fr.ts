@@ -784,7 +784,7 @@ export default {
   'ENGAGE.PRODUCTS_UP_SELL.REFERRALS_UP_SELL.BODY':
     'Partagez votre lien, et il pourra s’inscrire en quelques minutes.',
   'ENGAGE.PRODUCTS_UP_SELL.REFERRALS_UP_SELL.BODY_REWARD':
-    'Recevez {{amount}} pour chaque ami qui s’inscrit avec votre lien.',
+    'Recevez {{amount}} pour chaque ami qui s’inscrit avec votre lien et investit.',
   'ENGAGE.PRODUCTS_UP_SELL.REFERRALS_UP_SELL.BUTTON.INVITE': 'Inviter des amis',
   'APP_RATER.TITLE': '{{APP_TITLE}} vous plaît ?',
   'APP_RATER.BODY': 'Une note prend un instant, et aide les autres à nous trouver.',

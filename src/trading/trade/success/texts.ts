@@ -59,7 +59,7 @@ export const tradeSuccessTexts = defineTexts({
   'ENGAGE.PRODUCTS_UP_SELL.REFERRALS_UP_SELL.BODY':
     'Share your link, and they can join in minutes.',
   'ENGAGE.PRODUCTS_UP_SELL.REFERRALS_UP_SELL.BODY_REWARD':
-    'Get {{amount}} for each friend who joins with your link.',
+    'Get {{amount}} for each friend who joins with your link and trades.',
   'ENGAGE.PRODUCTS_UP_SELL.REFERRALS_UP_SELL.BUTTON.INVITE': 'Invite friends',
 
   'APP_RATER.TITLE': 'Enjoying {{APP_TITLE}}?',

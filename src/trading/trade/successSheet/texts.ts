@@ -40,7 +40,7 @@ export const successSheetTexts = defineTexts(
     'SUCCESS.SHEET.SHARED.ACTION.VIEW_PORTFOLIO.DESCRIPTION': 'See your new balances',
     'SUCCESS.SHEET.SHARED.ACTION.INVITE_FRIENDS.TITLE': 'Invite friends',
     'SUCCESS.SHEET.SHARED.ACTION.INVITE_FRIENDS.DESCRIPTION':
-      'Get <Positive>{{perUserRewardAmount}}</Positive> for each friend who joins',
+      'Get <Positive>{{perUserRewardAmount}}</Positive> for each friend who joins and trades',
     'SUCCESS.SHEET.SELL.FUTURES.TITLE.A': 'Think {{asset}} will fall?',
     'SUCCESS.SHEET.SELL.FUTURES.TITLE.B': 'Trade {{asset}} in either direction',
     'SUCCESS.SHEET.SELL.FUTURES.TITLE.C': 'Try {{asset}} futures',

@@ -36,7 +36,7 @@ export default {
   'SUCCESS.SHEET.SHARED.ACTION.VIEW_PORTFOLIO.DESCRIPTION': 'Neue Guthaben ansehen',
   'SUCCESS.SHEET.SHARED.ACTION.INVITE_FRIENDS.TITLE': 'Freunde einladen',
   'SUCCESS.SHEET.SHARED.ACTION.INVITE_FRIENDS.DESCRIPTION':
-    'Bekomme <Positive>{{perUserRewardAmount}}</Positive> pro Einladung',
+    'Bekomme <Positive>{{perUserRewardAmount}}</Positive> für jeden, der beitritt und handelt',
   'SUCCESS.SHEET.SELL.FUTURES.TITLE.A': 'Denkst du, {{asset}} fällt?',
   'SUCCESS.SHEET.SELL.FUTURES.TITLE.B': 'Handle {{asset}} in beide Richtungen',
   'SUCCESS.SHEET.SELL.FUTURES.TITLE.C': '{{asset}}-Futures ausprobieren',

@@ -35,7 +35,7 @@ export default {
   'SUCCESS.SHEET.SHARED.ACTION.VIEW_PORTFOLIO.DESCRIPTION': 'Mira tus nuevos saldos',
   'SUCCESS.SHEET.SHARED.ACTION.INVITE_FRIENDS.TITLE': 'Invita a tus amigos',
   'SUCCESS.SHEET.SHARED.ACTION.INVITE_FRIENDS.DESCRIPTION':
-    'Recibe <Positive>{{perUserRewardAmount}}</Positive> por cada amigo que se una',
+    'Recibe <Positive>{{perUserRewardAmount}}</Positive> por cada amigo que se una y opere',
   'SUCCESS.SHEET.SELL.FUTURES.TITLE.A': '¿Crees que {{asset}} bajará?',
   'SUCCESS.SHEET.SELL.FUTURES.TITLE.B': 'Opera con {{asset}} en ambos sentidos',
   'SUCCESS.SHEET.SELL.FUTURES.TITLE.C': 'Probar futuros de {{asset}}',

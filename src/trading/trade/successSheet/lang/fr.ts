@@ -36,7 +36,7 @@ export default {
   'SUCCESS.SHEET.SHARED.ACTION.VIEW_PORTFOLIO.DESCRIPTION': 'Consultez vos nouveaux soldes',
   'SUCCESS.SHEET.SHARED.ACTION.INVITE_FRIENDS.TITLE': 'Inviter des amis',
   'SUCCESS.SHEET.SHARED.ACTION.INVITE_FRIENDS.DESCRIPTION':
-    'Recevez <Positive>{{perUserRewardAmount}}</Positive> pour chaque ami qui s’inscrit',
+    'Recevez <Positive>{{perUserRewardAmount}}</Positive> pour chaque ami qui s’inscrit et investit',
   'SUCCESS.SHEET.SELL.FUTURES.TITLE.A': '{{asset}} va baisser, selon vous ?',
   'SUCCESS.SHEET.SELL.FUTURES.TITLE.B': 'Prenez position sur {{asset}} dans les deux sens',
   'SUCCESS.SHEET.SELL.FUTURES.TITLE.C': 'Essayer les futures {{asset}}',
