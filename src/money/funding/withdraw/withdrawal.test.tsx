@@ -10,6 +10,7 @@ import {
   deleteWithdrawalAddress,
   getPortfolioDetail,
   getWithdrawalMethods,
+  updatePreferences,
 } from '@frontend/zweb-internal-handlers';
 import { onlineManager } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
@@ -254,12 +255,14 @@ test.each([
   expect(await made()).toHaveLength(1);
 });
 
-test('an amount in the display currency is converted as shown', async () => {
+test('an amount in the display currency is converted as shown, also once another tab has changed that', async () => {
   await enter('');
   await press(/^≈/);
   await screen.findByText(/^≈.*ETH$/);
   for (const key of '100') await press(key);
   const converted = Number(/[\d.]+/.exec(screen.getByText(/^≈/).textContent)?.[0]);
+  await updatePreferences({ payload: { 'global.display_currency': 'JPY' } });
+  await act(() => queryClient.invalidateQueries());
   await press('Review');
   await press('Confirm withdrawal');
   await screen.findByText(ON_ITS_WAY);

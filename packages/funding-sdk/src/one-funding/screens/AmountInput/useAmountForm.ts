@@ -173,6 +173,7 @@ export function useAmountForm(sdkMethod: FundingSDKMethod | undefined) {
   const { displayCurrency, assetRateInDisplayCurrency } = useAssetRateInDisplayCurrency(
     isFx ? undefined : sdkMethod?.asset,
     sdkMethod?.assetClass,
+    { isTypedIn: true },
   );
   const fx = useFiatFxMethodSecondaryCurrencyAndRate({ sdkMethod, enabled: isFx });
   return useAmountFormByConfig(
