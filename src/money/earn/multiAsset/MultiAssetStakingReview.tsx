@@ -55,7 +55,9 @@ export function MultiAssetStakingReview() {
       amount: toNativeAmount(item, item.amount),
     })),
   );
-  const format = useAssetFormatter(useDisplayCurrency());
+  // What was chosen is in it, whatever another tab changes.
+  const [currency] = useState(useDisplayCurrency());
+  const format = useAssetFormatter(currency);
   const { formatTimePeriod } = useFormatTimePeriod();
   const total = Decimal.sum(0, ...chosen.map(({ amount }) => amount));
   const longestWait = Math.max(0, ...chosen.map(({ strategy }) => getStrategyLockPeriod(strategy)));

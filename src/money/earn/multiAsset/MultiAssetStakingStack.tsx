@@ -1,3 +1,4 @@
+import { useDisplayCurrency } from '@frontend/earn-sdk';
 import { useRequiredContext } from '@frontend/hooks';
 import { createContext, useState } from 'react';
 import { FeatureStack } from '../../../base/router';
@@ -19,7 +20,14 @@ export const useStakeDraft = () =>
 
 /** Stakes several assets in one go. */
 export function MultiAssetStakingStack() {
-  const [typed, setTyped] = useState<StakeAmounts>({});
+  const currency = useDisplayCurrency();
+  const [draft, setDraft] = useState({ currency, amounts: {} as StakeAmounts });
+  const isForeign = draft.currency !== currency;
+  // 5,000 yen are not 5,000 dollars. What was typed over stays so, and takes no suggestion back.
+  const typed = isForeign
+    ? Object.fromEntries(Object.keys(draft.amounts).map((asset) => [asset, 0]))
+    : draft.amounts;
+  const setTyped = (amounts: StakeAmounts) => setDraft({ currency, amounts });
   return (
     <DarkTheme lightStatusBar>
       <DraftContext value={{ typed, setTyped }}>

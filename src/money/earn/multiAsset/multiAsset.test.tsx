@@ -1,3 +1,4 @@
+import { setQuote } from '@frontend/app-core';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
@@ -41,6 +42,22 @@ test('several assets are staked at once, and a retry repeats only the one that f
   await press('Stake the rest');
   await waitFor(() => expect(screen.queryByTestId('MultiAssetStakingReview')).toBeNull());
   expect(await backend.calls(ALLOCATE)).toBe(4);
+});
+
+test('what was typed in dollars is never staked as yen, when another tab changes the currency', async () => {
+  const { store } = await renderRoute('MultiAssetStaking', { customer: 'demo@vorlan.test' });
+  await enter('SOL', '100');
+  const typed = () => screen.findByLabelText<HTMLInputElement>('Amount of SOL');
+  act(() => void store.dispatch(setQuote('JPY')));
+  await waitFor(async () => expect((await typed()).value).toBe(''));
+  act(() => void store.dispatch(setQuote('USD')));
+  await waitFor(async () => expect((await typed()).value).toBe('$100'));
+  await press('Review');
+  const title = (await screen.findByText(/^Stake \$/)).textContent ?? '';
+  act(() => void store.dispatch(setQuote('JPY')));
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  screen.getByText(title);
+  act(() => void store.dispatch(setQuote('USD')));
 });
 
 test('who stakes all of an asset still does after its price has fallen', async () => {
