@@ -15,7 +15,7 @@ export const ftueTexts = defineTexts({
   'HOME.FTUE.FUND_BANNER.TITLE.UK': 'You can trade in {{time}}',
   'HOME.FTUE.FUND_BANNER.TRADE_BUTTON_TEXT.UK': 'Trade in {{time}}',
   'HOME.FTUE.KEY_ACTIONS.TITLE': 'Make it yours',
-  'HOME.FTUE.KEY_ACTIONS.TEXT.invite-friends': 'Earn a reward when they start',
+  'HOME.FTUE.KEY_ACTIONS.TEXT.invite-friends': 'Earn a reward when they trade',
   'HOME.FTUE.KEY_ACTIONS.TEXT.notifications': 'Hear about big moves',
   'HOME.FTUE.KEY_ACTIONS.TEXT.price-alert': 'Know when your price is reached',
   'HOME.FTUE.KEY_ACTIONS.TEXT.trade': 'Trade to earn a spin',

@@ -63,7 +63,7 @@ export default {
   'HOME.FTUE.FUND_BANNER.TITLE.UK': 'Du kannst in {{time}} handeln',
   'HOME.FTUE.FUND_BANNER.TRADE_BUTTON_TEXT.UK': 'Handeln in {{time}}',
   'HOME.FTUE.KEY_ACTIONS.TITLE': 'Richte dich ein',
-  'HOME.FTUE.KEY_ACTIONS.TEXT.invite-friends': 'Bekomme eine Prämie, wenn sie loslegen',
+  'HOME.FTUE.KEY_ACTIONS.TEXT.invite-friends': 'Bekomme eine Prämie, wenn sie handeln',
   'HOME.FTUE.KEY_ACTIONS.TEXT.notifications': 'Erfahre von großen Bewegungen',
   'HOME.FTUE.KEY_ACTIONS.TEXT.price-alert': 'Erfahre, wenn dein Kurs erreicht ist',
   'HOME.FTUE.KEY_ACTIONS.TEXT.trade': 'Handle und bekomme eine Drehung',

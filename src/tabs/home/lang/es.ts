@@ -63,7 +63,7 @@ export default {
   'HOME.FTUE.FUND_BANNER.TITLE.UK': 'Podrás operar dentro de {{time}}',
   'HOME.FTUE.FUND_BANNER.TRADE_BUTTON_TEXT.UK': 'Disponible en {{time}}',
   'HOME.FTUE.KEY_ACTIONS.TITLE': 'Hazla tuya',
-  'HOME.FTUE.KEY_ACTIONS.TEXT.invite-friends': 'Gana un premio cuando empiecen',
+  'HOME.FTUE.KEY_ACTIONS.TEXT.invite-friends': 'Gana un premio cuando operen',
   'HOME.FTUE.KEY_ACTIONS.TEXT.notifications': 'Entérate de los grandes movimientos',
   'HOME.FTUE.KEY_ACTIONS.TEXT.price-alert': 'Entérate cuando se alcance tu precio',
   'HOME.FTUE.KEY_ACTIONS.TEXT.trade': 'Opera y consigue un giro',

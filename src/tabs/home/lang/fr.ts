@@ -65,7 +65,7 @@ export default {
   'HOME.FTUE.FUND_BANNER.TITLE.UK': 'Vous pourrez investir dans {{time}}',
   'HOME.FTUE.FUND_BANNER.TRADE_BUTTON_TEXT.UK': 'Investir dans {{time}}',
   'HOME.FTUE.KEY_ACTIONS.TITLE': 'À votre image',
-  'HOME.FTUE.KEY_ACTIONS.TEXT.invite-friends': 'Recevez une récompense quand ils commencent',
+  'HOME.FTUE.KEY_ACTIONS.TEXT.invite-friends': 'Recevez une récompense quand ils investissent',
   'HOME.FTUE.KEY_ACTIONS.TEXT.notifications': 'Recevez une alerte en cas de forte variation',
   'HOME.FTUE.KEY_ACTIONS.TEXT.price-alert': 'Sachez quand votre cours est atteint',
   'HOME.FTUE.KEY_ACTIONS.TEXT.trade': 'Passez un ordre pour gagner un tour',
