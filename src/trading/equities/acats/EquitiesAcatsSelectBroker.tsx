@@ -14,8 +14,10 @@ import {
 import { equitiesAcatsState$, useHasAcatsTransfers } from '@frontend/equities-acats';
 import { useState } from 'react';
 import { useStackNavigation } from '../../../base/navigation';
+import { useIsEquitiesEnabled } from '../../../markets/markets';
 import { type Broker, BrokerageIcon, useAcatsBrokerList } from '../../transactions';
 
+import { useTranslation as useIntroTranslation } from '../intros/texts';
 import { useEquitiesOnboarding } from '../useEquitiesOnboarding';
 import { useLacksStockAccount } from '../useLacksStockAccount';
 import { StepHeader } from './StepHeader';
@@ -25,7 +27,9 @@ import { useTranslation } from './texts';
 /** A link leads here without asking whether there is an account to move stocks into. */
 function NoStockAccount() {
   const { t } = useTranslation();
+  const { t: tIntro } = useIntroTranslation();
   const { startOnboarding } = useEquitiesOnboarding();
+  const isOffered = useIsEquitiesEnabled().enabled;
   return (
     <StateMessage
       action={
@@ -34,7 +38,7 @@ function NoStockAccount() {
           onPress: () => startOnboarding(),
         }
       }
-      body={t('EQUITIES.ACATS.NO_ACCOUNT.BODY')}
+      body={isOffered ? t('EQUITIES.ACATS.NO_ACCOUNT.BODY') : tIntro('STOCKS_INTRO.UNAVAILABLE')}
       size="screen"
       title={t('EQUITIES.ACATS.NO_ACCOUNT.TITLE')}
     />

@@ -60,12 +60,15 @@ test('an application that can’t be loaded is not called unavailable', async ()
   await screen.findByText('Open a stock account');
 });
 
-test('nobody reads how to apply where no stock accounts are offered', async () => {
-  await renderRoute('EquitiesIntroDeepLink', { customer: 'yen@vorlan.test' });
-  await screen.findByText(/aren’t offered where you live/);
-  expect(screen.queryByText(/The application takes/)).toBeNull();
-  expect(screen.queryByRole('button', { name: 'Browse stocks' })).toBeNull();
-});
+test.each(['EquitiesIntroDeepLink', 'EquitiesAcatsDeepLink'] as const)(
+  '%s tells nobody to apply where no stock accounts are offered',
+  async (link) => {
+    await renderRoute(link, { customer: 'yen@vorlan.test' });
+    await screen.findByText(/aren’t offered where you live/);
+    expect(screen.queryByText(/The application takes/)).toBeNull();
+    expect(screen.queryByRole('button', { name: 'Browse stocks' })).toBeNull();
+  },
+);
 
 test('a visitor is shown what tokenized stocks are', async () => {
   await renderRoute('HoldexIntroDeepLink');

@@ -17,9 +17,16 @@ declare global {
 
 const DAY_SECONDS = 86_400;
 
+/** When the day of waiting began, in seconds since the epoch. */
+export const getCoolOffStart = (countsFromAssessment: boolean) =>
+  countsFromAssessment ? accountFinPromCompletedAtSelector : accountCreationDateSelector;
+
 /** In seconds, as is `start`; negative once the time is over. */
-export const getRemainingTimeToDate = (start: number | string, days = 1): number =>
-  Number(start) + days * DAY_SECONDS - Math.floor(backendNow() / 1000);
+export const getRemainingTimeToDate = (
+  start: number | string,
+  days = 1,
+  now: number = backendNow(),
+): number => Number(start) + days * DAY_SECONDS - Math.floor(now / 1000);
 
 /** "01:01:01", without whole days. */
 export function getFormattedTimeFromSeconds(seconds: number, locale: string | undefined): string {
@@ -33,9 +40,7 @@ export function getFormattedTimeFromSeconds(seconds: number, locale: string | un
 export function useKycCoolOff(): number {
   const dispatch = useDispatch();
   const { value: countsFromAssessment } = useGate('finprom_completion_date');
-  const start = useSelector(
-    countsFromAssessment ? accountFinPromCompletedAtSelector : accountCreationDateSelector,
-  );
+  const start = useSelector(getCoolOffStart(countsFromAssessment));
   const [secondsLeft, setSecondsLeft] = useState(0);
 
   useEffect(() => {
