@@ -14,7 +14,10 @@ const project = (platform) => ({
   // An index of `src/` lists files that must not run before the features are registered.
   runtime: '<rootDir>/testing/runtime.js',
   moduleNameMapper,
-  testMatch: ['<rootDir>/testing/phones/*.phone.tsx'],
+  testMatch: [
+    '<rootDir>/testing/phones/*.phone.tsx',
+    `<rootDir>/testing/phones/*.phone.${platform}.tsx`,
+  ],
   testEnvironment: '<rootDir>/testing/phones/environment.js',
   setupFiles: [
     'react-native-gesture-handler/jestSetup',

@@ -13,6 +13,7 @@ import type { ComponentProps, ComponentType } from 'react';
 import type { NavigatorName, StackParamList } from '../navigation';
 import type { Route } from '../registry';
 
+import { getPlacement, openAboveSheets } from './aboveSheets';
 import { FeatureScreen } from './FeatureScreen';
 import { withFreshParams } from './freshParams';
 import { HoldFlow } from './HoldFlow';
@@ -51,7 +52,9 @@ export function FeatureStack<Name extends NavigatorName>({
   };
   return (
     <Stack.Navigator
-      UNSTABLE_router={(router) => openSheetsInTurn(name, withFreshParams(router))}
+      UNSTABLE_router={(router) =>
+        openSheetsInTurn(name, openAboveSheets(name, { ...router, ...withFreshParams(router) }))
+      }
       initialRouteName={initialRouteName}
       layout={(stack) => {
         const { descriptors, state } = stack;
@@ -70,7 +73,12 @@ export function FeatureStack<Name extends NavigatorName>({
           </PanelGestureContext>
         </StatusBarStyleContext>
       )}
-      screenOptions={{ headerShown: false, statusBarStyle, ...screenOptions }}
+      screenOptions={({ route }) => ({
+        headerShown: false,
+        statusBarStyle,
+        ...getPlacement(route),
+        ...screenOptions,
+      })}
     >
       {homeTabs && <Stack.Screen name="HomeTabs" component={homeTabs} />}
       {routes.map((registered) => (

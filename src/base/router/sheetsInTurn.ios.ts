@@ -6,25 +6,10 @@ import type {
   Router,
 } from '@react-navigation/native';
 import { navigationRef } from '../navigation';
-import { getRoutes } from '../registry';
-
-interface AnyRoute {
-  key?: string;
-  name: string;
-  state?: { routes: readonly AnyRoute[] };
-}
+import { type AnyRoute, holdsPresented, isPresented } from './aboveSheets.ios';
 
 /** Others, such as a reset, hold the navigator's whole state, which may be another one later. */
 const MAY_WAIT = ['NAVIGATE', 'PUSH'];
-
-/** Whatever the phone presents above its screens. */
-function isSheet(navigator: string, { name }: AnyRoute): boolean {
-  const route = getRoutes(navigator).find((registered) => registered.name === name);
-  return route?.kind === 'sheet' || route?.options?.presentation !== undefined;
-}
-
-const holdsSheet = ({ name, state }: AnyRoute): boolean =>
-  state?.routes.some((route) => isSheet(name, route) || holdsSheet(route)) ?? false;
 
 /** Those of the first routes that the others lack. */
 const without = (routes: readonly AnyRoute[], others: readonly AnyRoute[]) =>
@@ -48,19 +33,27 @@ function noteClosing(closed: readonly AnyRoute[], from: string | undefined): voi
  */
 export const openSheetsInTurn = <State extends NavigationState, Action extends NavigationAction>(
   navigator: string,
-  { getStateForAction }: Pick<Router<State, Action>, 'getStateForAction'>,
-): Pick<Router<State, Action>, 'getStateForAction'> => ({
+  router: Router<State, Action>,
+): Router<State, Action> => ({
+  ...router,
   getStateForAction(state, action, options) {
-    const next: State | PartialState<State> | null = getStateForAction(state, action, options);
+    const next: State | PartialState<State> | null = router.getStateForAction(
+      state,
+      action,
+      options,
+    );
     if (next === null || next === state) return next;
     const leaving = MAY_WAIT.includes(action.type) ? getLeavingSheet(state.key) : undefined;
-    if (leaving && without(next.routes, state.routes).some((route) => isSheet(navigator, route))) {
+    if (
+      leaving &&
+      without(next.routes, state.routes).some((route) => isPresented(navigator, route))
+    ) {
       void leaving.then(() => navigationRef.current?.dispatch({ ...action, target: state.key }));
       return state;
     }
     const closed = without(state.routes, next.routes);
-    if (closed.some(holdsSheet)) noteClosing(closed, undefined);
-    else if (closed.some((route) => isSheet(navigator, route))) noteClosing(closed, state.key);
+    if (closed.some(holdsPresented)) noteClosing(closed, undefined);
+    else if (closed.some((route) => isPresented(navigator, route))) noteClosing(closed, state.key);
     return next;
   },
 });
