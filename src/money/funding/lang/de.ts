@@ -22,9 +22,9 @@ export default {
     'Ein- und Auszahlungen sind wieder möglich, sobald dein Konto auf dem neuesten Stand ist.',
   'FUNDING.GATE.waiting.TITLE': 'Wir prüfen deine Angaben',
   'FUNDING.GATE.waiting.TEXT': 'Wir sagen dir Bescheid, sobald Ein- und Auszahlungen möglich sind.',
-  'FUNDING.GATE.closed.TITLE': 'Dieses Konto kann kein Geld bewegen',
+  'FUNDING.GATE.closed.TITLE': 'Hier sind keine Ein- und Auszahlungen möglich',
   'FUNDING.GATE.closed.TEXT':
-    'Gehört es zu einer Organisation, laufen Ein- und Auszahlungen über deren Hauptkonto.',
+    'Gehört dieses Konto zu einer Organisation, laufen sie über deren Hauptkonto.',
   'FUNDING.GATE.CONTINUE': 'Weiter zur Verifizierung',
   'DEPOSITS.HEADING': 'Einzahlen',
   'DEPOSITS.FULL_ADDRESS.TITLE': 'Vollständige Adresse',

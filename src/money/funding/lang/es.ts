@@ -19,9 +19,9 @@ export default {
   'FUNDING.GATE.locked.TEXT': 'Podrás volver a mover dinero cuando tu cuenta esté al día.',
   'FUNDING.GATE.waiting.TITLE': 'Estamos revisando tus datos',
   'FUNDING.GATE.waiting.TEXT': 'Te avisaremos en cuanto puedas mover dinero.',
-  'FUNDING.GATE.closed.TITLE': 'Esta cuenta no puede mover dinero',
+  'FUNDING.GATE.closed.TITLE': 'Aquí no puedes depositar ni retirar',
   'FUNDING.GATE.closed.TEXT':
-    'Si pertenece a una organización, usa su cuenta principal para depositar y retirar.',
+    'Si esta cuenta pertenece a una organización, usa su cuenta principal.',
   'FUNDING.GATE.CONTINUE': 'Seguir a la verificación',
   'DEPOSITS.HEADING': 'Depositar',
   'DEPOSITS.FULL_ADDRESS.TITLE': 'Dirección completa',

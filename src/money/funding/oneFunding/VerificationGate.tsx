@@ -29,9 +29,9 @@ const { useTranslation } = defineTexts({
   'FUNDING.GATE.locked.TEXT': 'You can move money again once your account is up to date.',
   'FUNDING.GATE.waiting.TITLE': 'We’re checking your details',
   'FUNDING.GATE.waiting.TEXT': 'We’ll tell you as soon as you can move money.',
-  'FUNDING.GATE.closed.TITLE': 'This account can’t move money',
+  'FUNDING.GATE.closed.TITLE': 'You can’t deposit or withdraw here',
   'FUNDING.GATE.closed.TEXT':
-    'If it belongs to an organization, use its main account for deposits and withdrawals.',
+    'If this account belongs to an organization, use its main account instead.',
   'FUNDING.GATE.CONTINUE': 'Continue to verification',
 });
 

@@ -365,7 +365,7 @@ test.each(['withdraw', 'deposit'] as const)(
   async (variant) => {
     await joinFirm();
     await renderRoute('Search', { customer, params: { variant } });
-    await screen.findByText(/^If it belongs to an organization/);
+    await screen.findByText(/^If this account belongs to an organization/);
   },
 );
 
