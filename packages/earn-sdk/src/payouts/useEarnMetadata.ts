@@ -30,7 +30,6 @@ export function useFundingStakingDisclaimer({
   assetSymbol: string | undefined;
 }): boolean {
   const enabled = STAKING_DISCLAIMER_COUNTRIES.includes(countryCode ?? '');
-  const { isStakingAutoEarnActive } = useAutoEarnMetadata({ enabled });
-  const { rewardType } = useAutoEarnSingleAssetDetails(assetSymbol, enabled);
-  return enabled && rewardType === 'staking' && isStakingAutoEarnActive;
+  const { rewardType, isAutoEarnActive } = useAutoEarnSingleAssetDetails(assetSymbol, enabled);
+  return enabled && rewardType === 'staking' && isAutoEarnActive;
 }

@@ -5,6 +5,7 @@ import {
   acknowledgementsSelector,
   updateAccountPreferences,
 } from '@frontend/monorepo-user-account-legacy';
+import { setAutoAllocate } from '@frontend/zweb-internal-handlers';
 import { onlineManager } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../../testing/renderApp';
@@ -122,6 +123,15 @@ test('whoever earns on allocations alone finds them first', async () => {
   expect(screen.queryByText('Nothing earns by itself yet')).toBeNull();
   fireEvent.click(screen.getByRole('radio', { name: 'Auto Earn' }));
   await screen.findByText('Nothing earns by itself yet');
+});
+
+test('whose coins could earn isn’t told to buy others, also with another source on', async () => {
+  await renderRoute('EarnView', { customer, params: { initialTab: 'autoEarn' } });
+  await setAutoAllocate({ payload: { opt_in_rewards: true } });
+  await act(() => queryClient.invalidateQueries());
+  await screen.findByText('Could earn by itself');
+  await screen.findByText('See how it works');
+  await sandbox.reset();
 });
 
 test.each([

@@ -72,13 +72,12 @@ export default {
   'SUBSCRIPTIONS.MANAGE_VORLAN_PLUS.MEMBER_SINCE':
     'Suscripción desde el {{memberSinceFormattedDate}}',
   'SUBSCRIPTIONS.MANAGE_VORLAN_PLUS.WELCOME': '¡Hola! Tu suscripción empieza hoy.',
-  'SUBSCRIPTIONS.PERKS.BOOSTED.BODY':
-    'Hasta un {{percent}} al año con {{asset}} y Auto Earn activado',
+  'SUBSCRIPTIONS.PERKS.BOOSTED.BODY': 'Hasta un {{percent}} al año con {{asset}} y Auto Earn',
   'SUBSCRIPTIONS.PERKS.BOOSTED.TITLE': 'Pon a trabajar tus stablecoins',
   'SUBSCRIPTIONS.PERKS.FEES.BODY': 'Disponible para operar este mes: {{amount}}',
   'SUBSCRIPTIONS.PERKS.FEES.TITLE': 'Compra sin nuestra comisión',
   'SUBSCRIPTIONS.PERKS.TITLE': 'Usa tus ventajas',
   'SUBSCRIPTIONS.PERKS.TITLE_expired': 'Ventajas de la suscripción',
-  'SUBSCRIPTIONS.PERKS.USDG.BODY': '{{percent}} al año con la suscripción y Auto Earn activado',
+  'SUBSCRIPTIONS.PERKS.USDG.BODY': '{{percent}} al año con Auto Earn',
   'SUBSCRIPTIONS.PERKS.USDG.TITLE': 'Ten USDG y gana más',
 };

@@ -75,13 +75,12 @@ export default {
   'SUBSCRIPTIONS.MANAGE_SUBSCRIPTION_FOOTER.KEEP_BENEFITS': 'Garder mes avantages',
   'SUBSCRIPTIONS.MANAGE_VORLAN_PLUS.MEMBER_SINCE': 'Membre depuis le {{memberSinceFormattedDate}}',
   'SUBSCRIPTIONS.MANAGE_VORLAN_PLUS.WELCOME': 'Bienvenue ! Votre abonnement commence aujourd’hui.',
-  'SUBSCRIPTIONS.PERKS.BOOSTED.BODY':
-    'Jusqu’à {{percent}} par an sur {{asset}}, avec Auto Earn activé',
+  'SUBSCRIPTIONS.PERKS.BOOSTED.BODY': 'Jusqu’à {{percent}} par an sur {{asset}} avec Auto Earn',
   'SUBSCRIPTIONS.PERKS.BOOSTED.TITLE': 'Faites travailler vos stablecoins',
   'SUBSCRIPTIONS.PERKS.FEES.BODY': 'Encore {{amount}} sans frais ce mois-ci',
   'SUBSCRIPTIONS.PERKS.FEES.TITLE': 'Achetez sans nos frais',
   'SUBSCRIPTIONS.PERKS.TITLE': 'Profitez de vos avantages',
   'SUBSCRIPTIONS.PERKS.TITLE_expired': 'Ce que les membres reçoivent',
-  'SUBSCRIPTIONS.PERKS.USDG.BODY': '{{percent}} par an pour les membres, avec Auto Earn activé',
+  'SUBSCRIPTIONS.PERKS.USDG.BODY': '{{percent}} par an avec Auto Earn',
   'SUBSCRIPTIONS.PERKS.USDG.TITLE': 'Détenez des USDG et recevez plus',
 };

@@ -1,9 +1,10 @@
 import type { SanitizedScheduledAction } from '@frontend/cts-core';
-import type { ReferenceBundle } from '@frontend/zweb-internal-handlers';
-import { screen, waitFor } from '@testing-library/react';
+import { type ReferenceBundle, setAutoAllocate } from '@frontend/zweb-internal-handlers';
+import { act, screen, waitFor } from '@testing-library/react';
 import { renderApp, renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
 import { queryClient } from '../../../base/queryClient';
+import { BundleAprBadge } from '../BundleAprBadge';
 import { BundleHasDelistedAssetsNotification } from '../notices/BundleNotices';
 import { RecurringBuyCard } from '../pageTabs/RecurringBuyCard';
 
@@ -38,6 +39,17 @@ test('a running plan whose next day and interval nobody can tell is neither paus
   });
   await screen.findByText('Regularly');
   expect(document.body.textContent).not.toMatch(/Paused|ORDERS/);
+});
+
+test('a bundle is said to earn only while its coins do', async () => {
+  const allocations = [{ asset: { asset: 'ETH', asset_class: 'currency' }, weight: '50' }];
+  const bundle = { asset: 'TOP10', allocations } as ReferenceBundle;
+  await renderApp(() => <BundleAprBadge referenceBundleData={bundle} />, { customer: 'demo' });
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  expect(screen.queryByText(/APR/)).toBeNull();
+  await setAutoAllocate({ payload: { staking: true } });
+  await act(() => queryClient.invalidateQueries());
+  await screen.findByText('1% APR');
 });
 
 test('a holder is told that a part can’t be bought any more', async () => {
