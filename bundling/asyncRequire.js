@@ -14,11 +14,13 @@ const silences = {};
 function loadFile(place, onArrival) {
   const { base, files } = globalThis.__chunks;
   const address = new URL(files[place], base);
+  const before = silences[place] ?? 0;
   // Expo's loader would go on waiting for the answer to the first address.
-  if (silences[place]) address.search = silences[place];
+  if (before) address.search = before;
   return new Promise((_resolve, reject) => {
     const timer = setTimeout(() => {
-      silences[place] = (silences[place] ?? 0) + 1;
+      // Several screens may wait for one file, and share its next address.
+      silences[place] = before + 1;
       reject(new Error(`No answer from ${address}`));
     }, PATIENCE_MS);
     globalThis

@@ -5,8 +5,9 @@ import { followLink } from './followLink';
 const RUNS_CODE = /^(javascript|data|vbscript|blob):$/;
 
 /**
- * Hands an address to the app that takes it, which may be this one; false when there is none. Never rejects. The platform
- * isn't asked before: it denies every scheme that the build doesn't name, such as a partner's.
+ * Hands an address to the app that takes it, which may be this one; false when there is none. Never
+ * rejects. The platform isn't asked before: it denies every scheme that the build doesn't name, such as
+ * a partner's.
  */
 export async function openUrlIfPossible(url: string): Promise<boolean> {
   try {

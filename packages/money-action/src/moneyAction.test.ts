@@ -14,7 +14,7 @@ const failure = (reason: string, status?: number, type?: string) =>
 
 const DONE = { status: 'succeeded', result: 'receipt' } as const;
 const PENDING = { status: 'pending' } as const;
-const MISSING = { status: 'notMade', error: new Error('It never arrived') } as const;
+const NOT_MADE = { status: 'notMade', error: new Error('It never arrived') } as const;
 
 function setUp(options: Partial<MoneyActionOptions<string, string>> = {}) {
   const calls = {
@@ -85,8 +85,8 @@ test('an outcome that cannot be read is unknown, and can only be read again', as
 });
 
 test.each([
-  ['nothing at first, as a copy that lags does', [MISSING, MISSING], 'succeeded'],
-  ['nothing for long', Array(9).fill(MISSING), 'failed'],
+  ['nothing at first, as a copy that lags does', [NOT_MADE, NOT_MADE], 'succeeded'],
+  ['nothing for long', Array(9).fill(NOT_MADE), 'failed'],
 ])('after a lost answer, a status that tells %s means that it has %s', async (_, told, status) => {
   const { action, submit, readStatus } = setUp();
   submit.mockRejectedValue(failure('network'));
@@ -144,7 +144,7 @@ test.each<[string, Partial<typeof refused>, readonly Reading<string>[], object |
 
 test('an order that the backend has accepted is never taken for lost', async () => {
   const { action, readStatus } = setUp();
-  readStatus.mockResolvedValue(MISSING);
+  readStatus.mockResolvedValue(NOT_MADE);
   expect(await settled(action.submit('Q'))).toEqual({ status: 'unknown', wasAccepted: true });
 });
 

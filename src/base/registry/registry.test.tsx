@@ -1,4 +1,5 @@
 import { logout } from '@frontend/monorepo-auth-native-legacy';
+import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { zendeskMessagingEffects } from '@frontend/support-center-mobile';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../testing/renderApp';
@@ -8,7 +9,7 @@ import { appEffects } from '../../shell/root/appEffects';
 import { trackingEffects } from '../../shell/root/trackingEffects';
 import { appLoadingEffects } from '../appLoading/appLoadingEffects';
 import { getCurrentRoute, navigationRef } from '../navigation/navigationRef';
-import { openRoute } from '../navigation/openRoute';
+import { canOpenRoute, openRoute } from '../navigation/openRoute';
 import { getConsumerEffects, getFeatures } from './registry';
 
 const mockLoans = { isReachable: false, isBroken: true, effect: jest.fn(() => mockNever()) };
@@ -41,6 +42,16 @@ test('a route loads its own feature only, and leaves with the customer', async (
   expect(getCurrentRoute()).toBe('Preferences');
   act(() => void store.dispatch(logout()));
   await waitFor(() => expect(getCurrentRoute()).toBe('HomeTabs'));
+});
+
+test('a screen without a flag opens none of what its feature’s flag withholds', async () => {
+  setMockedFlags({ futuresTradingEnabled: false, valmereFuturesTradingEnabled: false });
+  const { store } = await renderRoute('FuturesHistory', { customer });
+  act(() => void store.dispatch({ type: 'FLAGS' }));
+  expect([canOpenRoute('FuturesHistory'), canOpenRoute('FuturesContractSelect')]).toEqual([
+    true,
+    false,
+  ]);
 });
 
 test('a nested stack opens at the route asked for, also before it is loaded', async () => {

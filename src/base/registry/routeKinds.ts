@@ -8,7 +8,7 @@ export interface RouteOptions {
   access?: 'customer' | 'everybody' | 'visitor';
   /**
    * The route exists only while this holds of the store's state, which follows the flags too, or while
-   * the customer is inside its feature.
+   * the customer is on such a route of its feature.
    */
   when?: (state: never) => boolean;
   /** Where a browser can come back to it. "/account/preferences" stands on top of "/account". */

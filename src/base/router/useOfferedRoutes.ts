@@ -8,26 +8,23 @@ const isForCustomer = ({ navigator, access = 'customer' }: RegisteredRoute): boo
   navigator === 'root' && access === 'customer';
 
 /**
- * Whoever is inside a feature keeps all of it until they leave, whatever becomes of its flag: it may be
- * moving their money just then, and has to tell how that ends.
+ * Whoever is inside what a flag offers keeps all of that feature until they leave, whatever becomes of the
+ * flag: it may be moving their money just then, and has to tell how that ends.
  */
-function isInside({ chunk }: RegisteredRoute, routes: readonly RegisteredRoute[]): boolean {
-  const open = navigationRef.current?.getRootState()?.routes ?? [];
-  return routes.some(
-    (route) => route.chunk === chunk && open.some(({ name }) => name === route.name),
-  );
+function findChunksInUse(routes: readonly RegisteredRoute[]) {
+  const open = navigationRef.current?.getRootState()?.routes.map(({ name }) => name) ?? [];
+  return routes.flatMap(({ name, when, chunk }) => (when && open.includes(name) ? [chunk] : []));
 }
 
 /** The routes that a navigator holds right now. */
 export function useOfferedRoutes(navigator: string): RegisteredRoute[] {
   const [routes] = useState(() => getRoutes(navigator));
-  return useSelector(
-    (state: never) =>
-      routes.filter(
-        (route) =>
-          (!isForCustomer(route) || isAuthenticatedSelector(state)) &&
-          ((route.when?.(state) ?? true) || isInside(route, routes)),
-      ),
-    shallowEqual,
-  );
+  return useSelector((state: never) => {
+    const inUse = findChunksInUse(routes);
+    return routes.filter(
+      (route) =>
+        (!isForCustomer(route) || isAuthenticatedSelector(state)) &&
+        ((route.when?.(state) ?? true) || inUse.includes(route.chunk)),
+    );
+  }, shallowEqual);
 }

@@ -1,5 +1,5 @@
 import { useMoneyAction } from '@frontend/money-action';
-import { callbackOf, useRouteParams } from '../../../base/navigation';
+import { callbackOf, useOptionalRoute, useRouteParams } from '../../../base/navigation';
 import { UnsettledSheet } from '../../../components/UnsettledSheet';
 import { useTranslation } from '../texts';
 import { openDexOrders } from './openDexOrders';
@@ -10,6 +10,7 @@ export function UnsettledDexOrderSheet() {
   const { t } = useTranslation();
   const onClosed = callbackOf(useRouteParams<'UnsettledDexOrderSheet'>()?.onClosed);
   const tokenId = unsettledDexOrder.get()?.tokenId;
+  const isTokenOffered = useOptionalRoute('DexAsset') !== undefined;
   const action = useMoneyAction<OrderInput, PlacedOrder, SentOrder>({
     ...followOrder,
     submit: async () => ({ status: 'pending' }),
@@ -20,7 +21,7 @@ export function UnsettledDexOrderSheet() {
       historyText={t('DEX.UNSETTLED.HISTORY')}
       isUnsettled={() => unsettledDexOrder.get() !== null}
       onClosed={() => onClosed()}
-      openHistory={() => tokenId && openDexOrders(tokenId)}
+      openHistory={tokenId && isTokenOffered ? () => openDexOrders(tokenId) : undefined}
       tell={(topic) => ({
         title: t(`DEX.UNSETTLED.${topic}.TITLE`),
         body: t(`DEX.UNSETTLED.${topic}.BODY`),

@@ -32,12 +32,12 @@ test.each([
 );
 
 test('an allocation that may still arrive keeps its quote until it is given up', async () => {
-  const missing = { status: 'notMade', error: new Error('nothing there') } as const;
+  const notMade = { status: 'notMade', error: new Error('nothing there') } as const;
   const cancel = jest.mocked(handlers.cancelPtlQuote).mockReset();
   cancel.mockResolvedValue(answer('QuoteCancelled'));
   jest.mocked(handlers.statusPtlQuoteV2).mockResolvedValue(answer('QuoteOpen'));
   for (const isDecisive of [false, true]) {
-    expect(await findOutWhetherConverted(missing, 'quote', { isDecisive })).toBe(missing);
+    expect(await findOutWhetherConverted(notMade, 'quote', { isDecisive })).toBe(notMade);
     expect(cancel).toHaveBeenCalledTimes(Number(isDecisive));
   }
 });
