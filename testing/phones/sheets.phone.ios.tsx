@@ -32,7 +32,7 @@ jest.mock('../../packages/hooks/src/leavingSheet', () =>
 interface OpenRoute {
   key: string;
   name: string;
-  state?: { routes: readonly OpenRoute[] };
+  state?: { type: string; routes: readonly OpenRoute[] };
 }
 
 /**
@@ -44,9 +44,10 @@ function findMisplaced(
   routes: readonly OpenRoute[],
   presentations: ReadonlyMap<string, string>,
 ): string[] {
-  const isPushed = ({ key }: OpenRoute) => (presentations.get(key) ?? 'push') === 'push';
+  const isPushed = ({ key }: OpenRoute) => presentations.get(key) === 'push';
   const isCovering = (route: OpenRoute): boolean =>
-    !isPushed(route) || (route.state?.routes.some(isCovering) ?? false);
+    (presentations.has(route.key) && !isPushed(route)) ||
+    (route.state?.routes.some(isCovering) ?? false);
   return routes.flatMap((route, index) => [
     ...(isPushed(route) && routes.slice(0, index).some(isCovering)
       ? [`${route.name} lies below a sheet`]
@@ -62,15 +63,26 @@ const getRootState = (): NavigationState => {
   return state;
 };
 
-const listMisplaced = () =>
-  findMisplaced(
-    getRootState().routes as OpenRoute[],
-    new Map(
-      screen
-        .UNSAFE_queryAllByType(ScreenStackItem)
-        .map(({ props }) => [props.screenId, props.stackPresentation]),
-    ),
+const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+async function waitBriefly(isDue: () => boolean): Promise<void> {
+  for (let turn = 0; turn < 50 && !isDue(); turn++) await pause(5);
+}
+
+const readPresentations = () =>
+  new Map<string, string>(
+    screen
+      .UNSAFE_queryAllByType(ScreenStackItem)
+      .map(({ props }) => [props.screenId, props.stackPresentation]),
   );
+
+async function listMisplaced(): Promise<string[]> {
+  const isDrawn = ({ key, state }: OpenRoute): boolean =>
+    readPresentations().has(key) && (state?.type !== 'stack' || state.routes.every(isDrawn));
+  const getOpen = () => getRootState().routes as OpenRoute[];
+  await waitBriefly(() => getOpen().every(isDrawn));
+  return findMisplaced(getOpen(), readPresentations());
+}
 
 const restore = (state: NavigationState) =>
   navigationRef.current?.dispatch({ ...CommonActions.reset(state), target: getRootState().key });
@@ -197,8 +209,6 @@ const listButtons = (name: string) =>
     ({ type, props }) => isText(type) && ['button', 'link'].includes(props.accessibilityRole),
   ) ?? [];
 
-const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
-
 /** The root’s, or that of the flow on top. */
 function getStateOf(navigator: string): NavigationState | undefined {
   const root = getRootState();
@@ -211,7 +221,7 @@ async function openSheet({ navigator, name, chunk }: RegisteredRoute): Promise<N
   await chunk.load();
   navigationRef.current?.dispatch({ ...CommonActions.navigate(name, params), target });
   // Some have no buttons, or nothing to tell this customer.
-  for (let turn = 0; turn < 50 && listButtons(name).length === 0; turn++) await pause(5);
+  await waitBriefly(() => listButtons(name).length > 0);
   return getRootState();
 }
 
@@ -250,9 +260,9 @@ test.each(withSheets)('nothing opens below a sheet of "%s", or as a card', async
       if (button) fireEvent.press(button);
       for (let turn = 0; turn < 5 && getRootState() === opened; turn++) await pause(5);
       await pause(1);
-      wrong.push(...listMisplaced().map((place) => `${name}, "${label}": ${place}`));
+      wrong.push(...(await listMisplaced()).map((place) => `${name}, "${label}": ${place}`));
       if (getRootState() !== opened) restore(opened);
-      for (let turn = 0; turn < 50 && listButtons(name).length === 0; turn++) await pause(5);
+      await waitBriefly(() => listButtons(name).length > 0);
     }
   }
   expect(wrong).toEqual([]);
@@ -264,7 +274,7 @@ test('a sheet that must be answered leads to an article and back', async () => {
   openRoute('Trade', { screen: 'CanadianSuitabilityLimitsPanel' });
   fireEvent.press(await screen.findByText('Why am I seeing this?'));
   await waitFor(() => expect(getCurrentRoute()).toBe('InAppSupportCenterArticleModal'));
-  expect(listMisplaced()).toEqual([]);
+  expect(await listMisplaced()).toEqual([]);
   navigationRef.current?.goBack();
   fireEvent.press(await screen.findByRole('button', { name: 'Continue anyway' }));
   await waitFor(() => expect(getCurrentRoute()).toBe('Define'));
