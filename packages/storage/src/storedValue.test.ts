@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react';
 import {
   defineStoredValue,
+  ephemeralStorage,
   persistentStorage,
   setStorageCustomer,
   textOrNull,
@@ -79,3 +80,16 @@ test.each(['{', '"text"', 'null', '[null]'])(
     expect(defineStoredValue('list', { default: ['a'], owner: 'device' }).get()).toEqual(['a']);
   },
 );
+
+test('where the browser has no room left, copies that can be fetched again give way', () => {
+  const choice = defineStoredValue('choice', { default: '', owner: 'device' });
+  for (let size = 2 ** 22; size >= 1; size /= 2) {
+    try {
+      ephemeralStorage.set(`copy ${size}`, 'x'.repeat(size));
+    } catch {
+      // Half of it may still fit.
+    }
+  }
+  choice.set('dark');
+  expect(choice.get()).toBe('dark');
+});

@@ -1,13 +1,14 @@
 import { createMMKV, type MMKV } from 'react-native-mmkv';
-
-/** Survives restarts and sign-outs: persisted slices, choices of this device. */
-export const persistentStorage = createMMKV({ id: 'persistent' });
+import { withRoom } from './withRoom';
 
 /** May be lost at any time: copies of server data that can be fetched again. */
 export const ephemeralStorage = createMMKV({ id: 'ephemeral' });
 
+/** Survives restarts and sign-outs: persisted slices, choices of this device. */
+export const persistentStorage = withRoom(createMMKV({ id: 'persistent' }), ephemeralStorage);
+
 /** Emptied when the `cacheVersion` flag changes. */
-export const cachePurgingStorage = createMMKV({ id: 'cache-purging' });
+export const cachePurgingStorage = withRoom(createMMKV({ id: 'cache-purging' }), ephemeralStorage);
 
 export interface AsyncStorage {
   getItem(key: string): Promise<string | null>;
