@@ -55,8 +55,10 @@ export interface OrvaxRuntimeContext
   emitRuntimeEvent: (event: Omit<OrvaxRuntimeEvent, 'at'>) => void;
 }
 
-/** A hidden chat holds no connection; it attaches to its run again when it is back. */
+/**
+ * A hidden chat holds no connection; it attaches to its run again when it is back. Without a network
+ * it keeps trying for a while, since the customer has to hear of it, and the device may be wrong.
+ */
 export const shouldMaintainConnection = ({
-  uiEnvironment: { isFocused, isForeground, isNetworkAvailable },
-}: Pick<OrvaxRuntimeContext, 'uiEnvironment'>): boolean =>
-  isFocused && isForeground && isNetworkAvailable;
+  uiEnvironment: { isFocused, isForeground },
+}: Pick<OrvaxRuntimeContext, 'uiEnvironment'>): boolean => isFocused && isForeground;

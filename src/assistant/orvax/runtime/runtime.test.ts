@@ -558,9 +558,12 @@ test('an approval given without a network is delivered once the chat is back', a
   backend.push(begin, write('Sure.'), end, ...askApproval);
   await settle();
   runtime.setUiEnvironment({ ...shown, isNetworkAvailable: false });
+  backend.attachFailure = unreachable();
+  backend.cut();
   backend.failures.set('sendToolResult', unreachable());
   await runtime.submitToolResult(approve);
   expect(backend.results.size).toBe(0);
+  backend.attachFailure = undefined;
   runtime.setUiEnvironment(shown);
   await settle();
   expect(backend.results.get('buy')?.transportContent).toBe('__TOOL_APPROVAL__:APPROVED');
@@ -785,6 +788,24 @@ test('a stream that falls silent is read again, and the second time the customer
     expect(runtime.getSnapshot()).toMatchObject({ connectionState });
   }
   expect(runtime.getSnapshot().error).toMatchObject({ code: 'stream_interrupted' });
+});
+
+test('a customer without a network hears of it, and the answer goes on once it is back', async () => {
+  const { backend, runtime, getTexts } = start();
+  await runtime.send('Hello');
+  backend.push(begin, write('One'));
+  await settle();
+  runtime.setUiEnvironment({ ...shown, isNetworkAvailable: false });
+  backend.attachFailure = unreachable();
+  backend.cut();
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(runtime.getSnapshot().error).toMatchObject({ code: 'stream_interrupted' });
+  backend.attachFailure = undefined;
+  backend.push(write(' two'));
+  runtime.setUiEnvironment(shown);
+  await settle();
+  expect(getTexts()).toEqual(['Hello', 'One two']);
+  expect(runtime.getSnapshot()).toMatchObject({ requestState: 'running', error: undefined });
 });
 
 test('a customer who takes their time over a card is told of no wait and no failure', async () => {

@@ -156,6 +156,7 @@ export function createOrvaxStreamLifecycle(
       if (shouldMaintainConnection(context)) {
         const isAttached = connectionState === 'open' || connectionState === 'connecting';
         if (!isAttached && reducer.isAnswerOwed()) {
+          context.reconnectManager.stop();
           resumeStream().catch((failure) => {
             emitDiagnostic(
               'ui_environment_resume_error',
