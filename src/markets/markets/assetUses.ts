@@ -1,9 +1,7 @@
-import { useEquityDetails } from '@frontend/equities-core';
-import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { isUnifiedAssetClass, underlyingAsset } from '@frontend/trade-foundation';
 import type { AssetReference } from '@frontend/trading-utils';
-import { useSelector } from 'react-redux';
 import { type DelistingDetails, useAssetDelistingDetails } from './delistings';
+import { useEquityDetails } from './equities/equitiesQueries';
 
 /** What can still be done with an asset. It can be withdrawn for as long as anybody holds it. */
 export interface AssetUses {
@@ -25,18 +23,18 @@ export function getAssetUses(
   return { canBuy, canSell: isListed, canDeposit: isListed };
 }
 
-/** Whatever offers to trade or deposit one certain asset asks this. */
+/**
+ * Whatever offers to trade or deposit one certain asset asks this. Of a share it reads the entry from
+ * which its name comes too, so that nothing more is asked for.
+ */
 export function useAssetUses(asset: AssetReference | undefined): AssetUses {
-  const symbol =
+  const ticker =
     asset && isUnifiedAssetClass(asset.asset_class) ? underlyingAsset(asset) : undefined;
-  const { data: isSellOnlyShare } = useEquityDetails({
-    isAuthenticated: useSelector(isAuthenticatedSelector),
-    symbols: symbol ? [symbol] : [],
-    select: (details) => details[symbol ?? '']?.instrument_status === 'sell_only',
-  });
+  const { data: shares } = useEquityDetails(ticker ? [ticker] : []);
+  const share = shares?.find(({ symbol }) => symbol === ticker);
   const delisting = useAssetDelistingDetails({
     code: asset?.asset,
     assetClass: asset?.asset_class,
   });
-  return getAssetUses(delisting, isSellOnlyShare);
+  return getAssetUses(delisting, share?.instrument_status === 'sell_only');
 }

@@ -55,14 +55,14 @@ function FloatingButtonsFooterContent(props: FooterProps & { hasSpotBalance?: bo
     if (isInExperiment) startExperimentTracking();
   }, [isInExperiment, startExperimentTracking]);
 
-  const { canBuy, canSell } = useAssetUses(asset);
+  const { canBuy, canSell, canDeposit } = useAssetUses(asset);
   const actions = getFooterActions({
     variant,
     isHeld: props.hasSpotBalance === true,
     isInBundle: bundleId !== undefined,
     isStock: asset.asset_class === 'equity',
     isApplicationPending: useIsEquitiesApplicationPending(),
-    canTransferIn: transferIn !== undefined,
+    canTransferIn: canDeposit && transferIn !== undefined,
     offersTargetPrice: isInExperiment && isEnabled,
     canBuy,
     canSell,
