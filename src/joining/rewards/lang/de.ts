@@ -28,7 +28,7 @@ export default {
   'NEXT_BEST_ACTION.ITEM.TRADE.DESCRIPTION': 'Wähle aus Hunderten Assets.',
   'NEXT_BEST_ACTION.ITEM.TRADE.TITLE': 'Krypto kaufen',
   'NEXT_BEST_ACTION.ITEM.USDG.DESCRIPTION':
-    'Halte digitale Dollar und schalte Auto Earn ein: Es zahlt jede Woche.',
+    'Mit Auto Earn bringen digitale Dollar jede Woche Erträge.',
   'NEXT_BEST_ACTION.ITEM.USDG.TITLE': '{{rate}} Rendite pro Jahr mit USDG',
   'NEXT_BEST_ACTION.ITEM.USDG_PLUS.DESCRIPTION':
     'Mit Auto Earn bringen digitale Dollar Mitgliedern mehr.',

@@ -27,10 +27,10 @@ export default {
   'NEXT_BEST_ACTION.ITEM.TRADE.DESCRIPTION': 'Elige entre cientos de activos.',
   'NEXT_BEST_ACTION.ITEM.TRADE.TITLE': 'Comprar criptomonedas',
   'NEXT_BEST_ACTION.ITEM.USDG.DESCRIPTION':
-    'Ten dólares digitales con Auto Earn activado: paga cada semana.',
+    'Con Auto Earn activado, los dólares digitales generan recompensas cada semana.',
   'NEXT_BEST_ACTION.ITEM.USDG.TITLE': 'Gana un {{rate}} al año con USDG',
   'NEXT_BEST_ACTION.ITEM.USDG_PLUS.DESCRIPTION':
-    'Con Auto Earn activado, los dólares digitales pagan más con la suscripción.',
+    'Con Auto Earn activado, los dólares digitales generan más con la suscripción.',
   'NEXT_BEST_ACTION.ITEM.USDG_PLUS.TITLE': 'Gana un {{rate}} al año con USDG',
   'NEXT_BEST_ACTION.ITEM.VORLAN_PLUS.DESCRIPTION':
     'Comisiones más bajas y recompensas más altas con la suscripción.',

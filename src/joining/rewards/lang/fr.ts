@@ -30,7 +30,7 @@ export default {
   'NEXT_BEST_ACTION.ITEM.TRADE.DESCRIPTION': 'Choisissez parmi des centaines d’actifs.',
   'NEXT_BEST_ACTION.ITEM.TRADE.TITLE': 'Acheter des cryptos',
   'NEXT_BEST_ACTION.ITEM.USDG.DESCRIPTION':
-    'Détenez des dollars numériques avec Auto Earn activé : il paie chaque semaine.',
+    'Avec Auto Earn activé, les dollars numériques rapportent chaque semaine.',
   'NEXT_BEST_ACTION.ITEM.USDG.TITLE': 'Recevez {{rate}} par an sur l’USDG',
   'NEXT_BEST_ACTION.ITEM.USDG_PLUS.DESCRIPTION':
     'Avec Auto Earn activé, les dollars numériques rapportent plus aux membres.',

@@ -17,8 +17,7 @@ export const nextBestActionTexts = defineTexts({
   'NEXT_BEST_ACTION.ITEM.REFERRALS.TITLE': 'Invite your friends',
   'NEXT_BEST_ACTION.ITEM.TRADE.DESCRIPTION': 'Choose from hundreds of assets.',
   'NEXT_BEST_ACTION.ITEM.TRADE.TITLE': 'Buy crypto',
-  'NEXT_BEST_ACTION.ITEM.USDG.DESCRIPTION':
-    'Hold digital dollars with Auto Earn on. It pays every week.',
+  'NEXT_BEST_ACTION.ITEM.USDG.DESCRIPTION': 'With Auto Earn on, digital dollars pay every week.',
   'NEXT_BEST_ACTION.ITEM.USDG.TITLE': 'Earn {{rate}} a year on USDG',
   'NEXT_BEST_ACTION.ITEM.USDG_PLUS.DESCRIPTION':
     'With Auto Earn on, digital dollars pay members more.',

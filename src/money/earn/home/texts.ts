@@ -56,7 +56,7 @@ export const { useTranslation } = defineTexts({
   'EARN.HOMEV2.PAYOUT_DETAILS.SECONDS': 'Any moment now',
   'EARN.HOME.VAULT_WALLETS': 'Vault wallets',
   'EARN.OPPORTUNITIES.STAKE_SEVERAL': 'Stake several at once',
-  'EARN.OPPORTUNITIES.CARD_BODY': 'With your free {{amount}}',
+  'EARN.OPPORTUNITIES.CARD_BODY': 'With your available {{amount}}',
   'EARN.OPPORTUNITIES.CARD_RATE': 'At up to {{rate}}',
   'EARN.OPPORTUNITIES.CARD_TITLE': '{{amount}} a year',
   'EARN.OPPORTUNITIES.TITLE': 'What you could earn',

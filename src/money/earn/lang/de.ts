@@ -201,7 +201,7 @@ export default {
   'EARN.HOMEV2.PAYOUT_DETAILS.SECONDS': 'Jeden Moment',
   'EARN.HOME.VAULT_WALLETS': 'Vault-Wallets',
   'EARN.OPPORTUNITIES.STAKE_SEVERAL': 'Mehrere auf einmal staken',
-  'EARN.OPPORTUNITIES.CARD_BODY': 'Mit deinen freien {{amount}}',
+  'EARN.OPPORTUNITIES.CARD_BODY': 'Mit deinen verfügbaren {{amount}}',
   'EARN.OPPORTUNITIES.CARD_RATE': 'Bei bis zu {{rate}}',
   'EARN.OPPORTUNITIES.CARD_TITLE': '{{amount}} pro Jahr',
   'EARN.OPPORTUNITIES.TITLE': 'Was du verdienen könntest',

@@ -201,7 +201,7 @@ export default {
   'EARN.HOMEV2.PAYOUT_DETAILS.SECONDS': 'En cualquier momento',
   'EARN.HOME.VAULT_WALLETS': 'Monederos de bóvedas',
   'EARN.OPPORTUNITIES.STAKE_SEVERAL': 'Haz staking de varios a la vez',
-  'EARN.OPPORTUNITIES.CARD_BODY': 'Con tu saldo libre de {{amount}}',
+  'EARN.OPPORTUNITIES.CARD_BODY': 'Con tu saldo disponible de {{amount}}',
   'EARN.OPPORTUNITIES.CARD_RATE': 'Hasta un {{rate}}',
   'EARN.OPPORTUNITIES.CARD_TITLE': '{{amount}} al año',
   'EARN.OPPORTUNITIES.TITLE': 'Lo que podrías ganar',

@@ -20,8 +20,7 @@ export const { t, Trans, useTranslation } = defineTexts({
   'STOCK_LENDING.INTRO.TERMS':
     'By going on you accept the <Link>terms of fully paid securities lending</Link>.',
   'STOCK_LENDING.INTRO.TITLE': 'Earn on the stocks you hold',
-  'STOCK_LENDING.ON_LOAN_EMPTY.BODY':
-    'Only whole shares can be lent. We look for somebody who borrows them.',
+  'STOCK_LENDING.ON_LOAN_EMPTY.BODY': 'Only whole shares can be lent. We’re looking for borrowers.',
   'STOCK_LENDING.ON_LOAN_EMPTY.TITLE': 'None of your stocks is on loan',
   'STOCK_LENDING.OVERVIEW.LENDING_PAUSED': 'Lending is switched off',
   'STOCK_LENDING.OVERVIEW.LENDING_PAUSED_BODY':

@@ -18,7 +18,7 @@ export const defineViewTexts = defineTexts(
     'EQUITIES.MARKET_NOTICE.SELL_ONLY': 'This stock can only be sold',
     'EQUITIES.MARKET_NOTICE.TRY_LATER': 'You can order again once it resumes.',
     'EQUITIES.PDT_WARNING.BODY_BUY':
-      'You have used all the day trades that five trading days allow. You can buy, but you can’t sell any stocks until one of them has lapsed.',
+      'You have used all the day trades that five trading days allow. You can buy, but you can’t sell any stocks until one of those day trades has lapsed.',
     'EQUITIES.PDT_WARNING.BODY_SELL':
       'Selling shares that you bought today counts as a day trade, and you are at the limit of what five trading days allow.',
     'EQUITIES.PDT_WARNING.CONTINUE': 'I understand',

@@ -466,9 +466,9 @@ export default {
   'INFO_PANEL.PRICE_INFO_PANEL.TITLE.PRICE': 'Über diesen Preis',
   'INFO_PANEL.PRICE_INFO_PANEL.TITLE.RATE': 'Über diesen Kurs',
   'INFO_PANEL.PRICE_INFO_PANEL.TEXT.LATER':
-    'Das ist eine Schätzung. Deine Order wird zum Marktpreis des Moments ausgeführt, in dem sie an der Reihe ist.',
+    'Das ist eine Schätzung. Es gilt der Marktpreis in dem Moment, in dem deine Order ausgeführt wird.',
   'INFO_PANEL.PRICE_INFO_PANEL.TEXT.LATER_WITH_SPREAD':
-    'Das ist eine Schätzung. Deine Order wird zum Preis des Moments ausgeführt, in dem sie an der Reihe ist. Er enthält einen Spread von {{formattedSpreadPercent}} auf den Marktpreis.',
+    'Das ist eine Schätzung. Es gilt der Preis in dem Moment, in dem deine Order ausgeführt wird. Er enthält einen Spread von {{formattedSpreadPercent}} auf den Marktpreis.',
   'INFO_PANEL.PRICE_INFO_PANEL.TEXT.PRICE':
     'Der Preis folgt dem Markt. Wir garantieren ihn für kurze Zeit, damit du bekommst, was du bestätigst.',
   'INFO_PANEL.PRICE_INFO_PANEL.TEXT.PRICE_WITH_SPREAD':

@@ -48,7 +48,7 @@ export default {
   'EQUITIES.MARKET_NOTICE.SELL_ONLY': 'Esta acción solo se puede vender',
   'EQUITIES.MARKET_NOTICE.TRY_LATER': 'Podrás crear órdenes cuando se reanude.',
   'EQUITIES.PDT_WARNING.BODY_BUY':
-    'Has usado todas las operaciones intradía que permiten cinco días de negociación. Puedes comprar, pero no vender acciones hasta que una de ellas deje de contar.',
+    'Has usado todas las operaciones intradía que permiten cinco días de negociación. Puedes comprar, pero no vender acciones hasta que una de esas operaciones deje de contar.',
   'EQUITIES.PDT_WARNING.BODY_SELL':
     'Vender acciones que has comprado hoy cuenta como operación intradía, y estás en el límite de lo que permiten cinco días de negociación.',
   'EQUITIES.PDT_WARNING.CONTINUE': 'Lo entiendo',
@@ -457,9 +457,9 @@ export default {
   'INFO_PANEL.PRICE_INFO_PANEL.TITLE.PRICE': 'Sobre este precio',
   'INFO_PANEL.PRICE_INFO_PANEL.TITLE.RATE': 'Sobre este tipo de cambio',
   'INFO_PANEL.PRICE_INFO_PANEL.TEXT.LATER':
-    'Es una estimación. Tu orden se ejecuta al precio de mercado de ese momento.',
+    'Es una estimación. Vale el precio de mercado del momento en que se ejecute tu orden.',
   'INFO_PANEL.PRICE_INFO_PANEL.TEXT.LATER_WITH_SPREAD':
-    'Es una estimación. Tu orden se ejecuta al precio de ese momento, que incluye un diferencial de {{formattedSpreadPercent}} sobre el precio de mercado.',
+    'Es una estimación. Vale el precio del momento en que se ejecute tu orden, que incluye un diferencial de {{formattedSpreadPercent}} sobre el precio de mercado.',
   'INFO_PANEL.PRICE_INFO_PANEL.TEXT.PRICE':
     'El precio sigue al mercado. Lo mantenemos un breve tiempo, para que recibas lo que confirmas.',
   'INFO_PANEL.PRICE_INFO_PANEL.TEXT.PRICE_WITH_SPREAD':

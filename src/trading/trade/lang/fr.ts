@@ -466,9 +466,9 @@ export default {
   'INFO_PANEL.PRICE_INFO_PANEL.TITLE.PRICE': 'À propos de ce prix',
   'INFO_PANEL.PRICE_INFO_PANEL.TITLE.RATE': 'À propos de ce taux',
   'INFO_PANEL.PRICE_INFO_PANEL.TEXT.LATER':
-    'C’est une estimation. Votre ordre est exécuté au prix du marché à ce moment-là.',
+    'C’est une estimation. Le prix est celui du marché au moment où votre ordre est exécuté.',
   'INFO_PANEL.PRICE_INFO_PANEL.TEXT.LATER_WITH_SPREAD':
-    'C’est une estimation. Votre ordre est exécuté au prix du moment, qui comprend un écart de {{formattedSpreadPercent}} par rapport au prix du marché.',
+    'C’est une estimation. Le prix est celui du moment où votre ordre est exécuté. Il comprend un écart de {{formattedSpreadPercent}} par rapport au cours du marché.',
   'INFO_PANEL.PRICE_INFO_PANEL.TEXT.PRICE':
     'Le prix suit le marché. Nous le maintenons un court moment, pour que vous obteniez bien ce que vous confirmez.',
   'INFO_PANEL.PRICE_INFO_PANEL.TEXT.PRICE_WITH_SPREAD':
@@ -510,10 +510,10 @@ export default {
   'PTL.INPUT.INFO.MORE': 'En savoir plus à ce sujet',
   'RECURRING_BANK.TITLE': 'Payez depuis votre banque',
   'RECURRING_BANK.BODY':
-    'Un achat récurrent a besoin d’argent à chaque fois. Il peut le prendre sur votre compte bancaire, sans que vous ayez à déposer.',
+    'Un achat récurrent a besoin d’argent à chaque fois. Il peut être payé depuis votre compte bancaire, sans dépôt préalable.',
   'RECURRING_BANK.BALANCE.TITLE': 'Votre solde peut être vide',
   'RECURRING_BANK.BALANCE.BODY':
-    'Choisissez la banque comme moyen de paiement, et chaque ordre est payé depuis celle-ci.',
+    'Choisissez votre banque comme moyen de paiement, et elle paiera chaque ordre.',
   'RECURRING_BANK.CONTROL.TITLE': 'Vous gardez la main',
   'RECURRING_BANK.CONTROL.BODY': 'Modifiez ou arrêtez votre achat récurrent quand vous voulez.',
   'RECURRING_BANK.SAFETY.TITLE': 'Votre mot de passe reste le vôtre',

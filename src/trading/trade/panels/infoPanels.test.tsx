@@ -23,7 +23,7 @@ test.each([
 test('of an order that runs later, no price is promised', async () => {
   const params = { tradeType: 'buy', spread_percent: '0.5', isEstimate: true } as const;
   await renderRoute('PriceInfoPanel', { customer: 'demo', params });
-  await screen.findByText(/price of the moment at which it runs, .* spread of 0\.50?%/);
+  await screen.findByText(/price at the moment it runs, .* spread of 0\.50?%/);
 });
 
 test('a share with the code of a currency is counted, not paid', async () => {

@@ -44,9 +44,9 @@ export const infoPanelTexts = defineTexts({
   'INFO_PANEL.PRICE_INFO_PANEL.TITLE.PRICE': 'About this price',
   'INFO_PANEL.PRICE_INFO_PANEL.TITLE.RATE': 'About this rate',
   'INFO_PANEL.PRICE_INFO_PANEL.TEXT.LATER':
-    'This is an estimate. Your order gets the market price of the moment at which it runs.',
+    'This is an estimate. Your order gets the market price at the moment it runs.',
   'INFO_PANEL.PRICE_INFO_PANEL.TEXT.LATER_WITH_SPREAD':
-    'This is an estimate. Your order gets the price of the moment at which it runs, which includes a spread of {{formattedSpreadPercent}} on the market price.',
+    'This is an estimate. Your order gets the price at the moment it runs, which includes a spread of {{formattedSpreadPercent}} on the market price.',
   'INFO_PANEL.PRICE_INFO_PANEL.TEXT.PRICE':
     'The price follows the market. We hold it for a short while, so that what you confirm is what you get.',
   'INFO_PANEL.PRICE_INFO_PANEL.TEXT.PRICE_WITH_SPREAD':
@@ -91,7 +91,7 @@ export const infoPanelTexts = defineTexts({
 
   'RECURRING_BANK.TITLE': 'Pay for it from your bank',
   'RECURRING_BANK.BODY':
-    'A recurring buy needs money each time. It can take it from your bank, so that you never have to deposit for it first.',
+    'A recurring buy needs money each time. Your bank can pay for it, so that you never have to deposit first.',
   'RECURRING_BANK.BALANCE.TITLE': 'Your balance can be empty',
   'RECURRING_BANK.BALANCE.BODY': 'Choose the bank to pay with, and each order is paid from there.',
   'RECURRING_BANK.CONTROL.TITLE': 'You stay in control',
