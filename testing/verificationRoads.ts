@@ -63,7 +63,7 @@ const UK_COOL_OFF = [/24-hour cooling-off period/, 'A DAY PASSES', /Do you still
 const MIFID_DATE = /^\w+ \d{1,2}, \d{4}$/;
 const MIFID_TAX = ['Where I live', NEXT, /Certify your tax details/, MIFID_DATE, ...TICK];
 const MIFID_RETAIL = [...MIFID_TAX, 'Retail client', NEXT];
-const MIFID_LOCK = [NEXT, /Try again in 24 hours/];
+const MIFID_LOCK = [NEXT, /in less than 24 hours/];
 const MIFID_TERMS = [NEXT, /Terms for retail clients/, ...TICK];
 
 const EQUITIES_TERMS = [/Review the agreements/, 'TICK ALL', 'Agree and open account'];
@@ -176,7 +176,7 @@ export const VERIFICATION_ROADS: Road[] = [
     /2 of 3 correct/,
     NEXT,
     ...ukTest('Half at most'),
-    /Try again in 24 hours/,
+    /in less than 24 hours/,
     'A DAY PASSES',
     ...UK_PASS,
   ],

@@ -26,12 +26,13 @@ export const kycFormTexts = defineTexts({
   'kycFlows.Progress': 'Progress',
   'kycFlows.Pending.pending.title': 'Your details are under review',
   'kycFlows.Pending.pending.subtitle':
-    'There’s nothing more for you to do. We’ll let you know as soon as we’re done.',
+    'There’s nothing more for you to do. Come back later for the result.',
   'kycFlows.Pending.processing.title': 'Checking your details',
   'kycFlows.Pending.processing.subtitle':
     'This usually takes less than a minute. You can wait here or come back later.',
   'kycFlows.Pending.blocked.title': 'This step isn’t open yet',
-  'kycFlows.Pending.blocked.subtitle': 'We’ll let you know when you can continue.',
+  'kycFlows.Pending.blocked.subtitle':
+    'There’s nothing you can do here right now. Come back later.',
   'kycFlows.Unsupported.title': 'Continue on the web',
   'kycFlows.Unsupported.subtitle':
     'This step can’t be shown in this version of the app. You can finish it on our website, and your progress carries over.',

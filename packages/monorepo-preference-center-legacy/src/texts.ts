@@ -26,7 +26,7 @@ export const preferenceCenterTexts = defineTexts({
   'errorState.title': 'We couldn’t load your choices',
   'notificationPermissionPromo.allow': 'Turn on notifications',
   'notificationPermissionPromo.body':
-    'Know at once when a price moves, an order fills or somebody signs in to your account.',
+    'Know at once when a price moves, an order fills or your password changes.',
   'notificationPermissionPromo.failed': 'We couldn’t turn them on. Try your device’s settings.',
   'notificationPermissionPromo.title': 'Never miss what matters',
   'preferenceUpdateFailedNotification.text': 'Check your connection, then try again.',

@@ -56,6 +56,7 @@ export * from './settings/SecurityItem';
 export * from './settings/securityItems';
 export * from './settings/toasts';
 export * from './settings/useSettingsChange';
+export * from './shared-session/reachesOtherApps';
 export * from './shared-session/SignInSharedSession';
 export { endSharedSession } from './shared-session/sharedSession';
 export * from './shared-session/useSessionSharing';

@@ -19,7 +19,7 @@ export const { t, useTranslation } = defineTexts({
   'NOTIFICATIONS_SETTINGS.PRICE_ALERTS_SECTION.VOLATILITY': 'Big price moves',
   'NOTIFICATIONS_SETTINGS.PRICE_ALERTS_SECTION.CUSTOM_ALERTS_HEADING': 'Your own alerts',
   'NOTIFICATIONS_SETTINGS.PRICE_ALERTS_SECTION.CUSTOM_ALERTS_DESCRIPTION':
-    'Sent whenever push notifications are on',
+    'You’ll always find them under the bell',
   // The alerts exist; what is still to come is a switch of their own.
   'NOTIFICATIONS_SETTINGS.PRICE_ALERTS_SECTION.COMING_SOON': 'Included',
 });

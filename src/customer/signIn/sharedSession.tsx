@@ -1,5 +1,9 @@
 import { useVisibleEffect } from '@frontend/hooks';
-import { isSessionSharingEnabled, SignInSharedSession } from '@frontend/security-mobile';
+import {
+  isSessionSharingEnabled,
+  reachesOtherApps,
+  SignInSharedSession,
+} from '@frontend/security-mobile';
 import { defineStoredValue } from '@frontend/storage';
 import { useDispatch } from 'react-redux';
 import { setIsSigningIn } from '../../base/appLoading';
@@ -37,6 +41,7 @@ const wasExplained = defineStoredValue('sharedSessionExplained', {
 export function useExplainSessionSharing(): void {
   const navigation = useStackNavigation<'SignInRouter'>();
   useVisibleEffect(() => {
+    if (!reachesOtherApps) return;
     const explain = (isEnabled: boolean) => {
       if (!isEnabled || wasExplained.get() || !navigation.isFocused()) return;
       wasExplained.set(true);

@@ -1,4 +1,8 @@
-import { SignOutBottomSheet, useIsSessionShared } from '@frontend/security-mobile';
+import {
+  reachesOtherApps,
+  SignOutBottomSheet,
+  useIsSessionShared,
+} from '@frontend/security-mobile';
 import { useTranslation } from './texts';
 import { useSignOutAndLeave, useSignOutOfWalletsToo } from './useSignOut';
 
@@ -34,4 +38,8 @@ export function SignOutBottomSheetSessionSharing() {
 }
 
 export const SignOutView = () =>
-  useIsSessionShared() ? <SignOutBottomSheetSessionSharing /> : <SignOutSheet />;
+  useIsSessionShared() && reachesOtherApps ? (
+    <SignOutBottomSheetSessionSharing />
+  ) : (
+    <SignOutSheet />
+  );

@@ -7,7 +7,7 @@ export const { useTranslation } = defineTexts({
   'INAPP_SUPPORT_CENTER.CONTACT.CALL_DESCRIPTION': 'From the app, so that we know it is you',
   'INAPP_SUPPORT_CENTER.CONTACT.CONVERSATIONS': 'Your conversations',
   'INAPP_SUPPORT_CENTER.CONTACT.FORM': 'Write an e-mail',
-  'INAPP_SUPPORT_CENTER.CONTACT.FORM_DESCRIPTION': 'We answer within a day',
+  'INAPP_SUPPORT_CENTER.CONTACT.FORM_DESCRIPTION': 'We answer by e-mail',
   'INAPP_SUPPORT_CENTER.CONTACT.WAIT_chat': 'Messages are answered in about {{time}}',
   'INAPP_SUPPORT_CENTER.CONTACT.WAIT_voice': 'The wait is about {{time}}',
   'INAPP_SUPPORT_CENTER.MANAGER.BOOK': 'Book a meeting',

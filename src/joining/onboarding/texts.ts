@@ -6,7 +6,7 @@ export const firstStepTexts = defineTexts({
   'FTUE_BANNER.FUND.TITLE': 'Your account is ready',
   'FTUE_BANNER.LOSS_PROTECTION.BODY': 'Use your loss protection on your first purchase.',
   'FTUE_BANNER.LOSS_PROTECTION.TITLE': 'Your offer is waiting',
-  'FTUE_BANNER.PENDING.BODY': 'We’ll let you know as soon as we’re done.',
+  'FTUE_BANNER.PENDING.BODY': 'There’s nothing more for you to do right now.',
   'FTUE_BANNER.PENDING.TITLE': 'We’re checking your details',
   'FTUE_BANNER.STEP.ACCOUNT': 'Create your account',
   'FTUE_BANNER.STEP.BUY': 'Make your first purchase',

@@ -30,7 +30,7 @@ export const documentTexts = defineTexts(
     'ONBOARDING.Docs.DocType.Residence': 'Proof of residence',
     'ONBOARDING.Docs.DocTypeCompleted': '{{docType}} accepted',
     'ONBOARDING.Docs.DocTypePending': '{{docType}} received',
-    'ONBOARDING.Docs.DocTypePendingInformation': 'We’ll tell you as soon as we’ve reviewed it.',
+    'ONBOARDING.Docs.DocTypePendingInformation': 'We’re reviewing it now.',
     'ONBOARDING.Docs.DocumentTips.Mimes.application_pdf': 'PDF',
     'ONBOARDING.Docs.DocumentTips.Mimes.image_jpeg': 'JPEG',
     'ONBOARDING.Docs.DocumentTips.Mimes.image_png': 'PNG',
@@ -67,7 +67,7 @@ export const documentTexts = defineTexts(
     'ONBOARDING.Docs.Persona.Introduction':
       'Our partner Persona will ask for a photo of your ID and a selfie. It takes about two minutes.',
     'ONBOARDING.Docs.Persona.Unavailable':
-      'This version of the app can’t run the identity check. Update the app, or continue on another device.',
+      'The identity check can’t run here. Continue in the newest version of the app on your phone.',
     'ONBOARDING.Docs.ResidenceHelp': 'Which documents count?',
     'ONBOARDING.Docs.Side.Add': 'Add a photo or a file',
     'ONBOARDING.Docs.Side.Added': 'Added',

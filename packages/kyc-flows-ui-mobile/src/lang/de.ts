@@ -28,8 +28,7 @@ export default {
   'ONBOARDING.Docs.DocType.Residence': 'Adressnachweis',
   'ONBOARDING.Docs.DocTypeCompleted': '{{docType}}: angenommen',
   'ONBOARDING.Docs.DocTypePending': '{{docType}}: erhalten',
-  'ONBOARDING.Docs.DocTypePendingInformation':
-    'Wir sagen dir Bescheid, sobald wir es geprüft haben.',
+  'ONBOARDING.Docs.DocTypePendingInformation': 'Wir prüfen es gerade.',
   'ONBOARDING.Docs.DocumentTips.Mimes.application_pdf': 'PDF',
   'ONBOARDING.Docs.DocumentTips.Mimes.image_jpeg': 'JPEG',
   'ONBOARDING.Docs.DocumentTips.Mimes.image_png': 'PNG',
@@ -70,7 +69,7 @@ export default {
   'ONBOARDING.Docs.Persona.Introduction':
     'Unser Partner Persona bittet dich um ein Foto deines Ausweises und ein Selfie. Das dauert etwa zwei Minuten.',
   'ONBOARDING.Docs.Persona.Unavailable':
-    'Diese Version der App kann die Identitätsprüfung nicht ausführen. Aktualisiere die App oder mach auf einem anderen Gerät weiter.',
+    'Die Identitätsprüfung ist hier nicht möglich. Mach in der neuesten Version der App auf deinem Handy weiter.',
   'ONBOARDING.Docs.ResidenceHelp': 'Welche Dokumente zählen?',
   'ONBOARDING.Docs.Side.Add': 'Foto oder Datei hinzufügen',
   'ONBOARDING.Docs.Side.Added': 'Hinzugefügt',
@@ -123,12 +122,12 @@ export default {
   'kycFlows.Progress': 'Fortschritt',
   'kycFlows.Pending.pending.title': 'Deine Angaben werden geprüft',
   'kycFlows.Pending.pending.subtitle':
-    'Du musst nichts weiter tun. Wir sagen dir Bescheid, sobald wir fertig sind.',
+    'Du musst nichts weiter tun. Komm später wieder, um das Ergebnis zu sehen.',
   'kycFlows.Pending.processing.title': 'Deine Angaben werden geprüft',
   'kycFlows.Pending.processing.subtitle':
     'Das dauert meist weniger als eine Minute. Du kannst hier warten oder später wiederkommen.',
   'kycFlows.Pending.blocked.title': 'Dieser Schritt ist noch nicht verfügbar',
-  'kycFlows.Pending.blocked.subtitle': 'Wir sagen dir Bescheid, wenn du weitermachen kannst.',
+  'kycFlows.Pending.blocked.subtitle': 'Im Moment kannst du hier nichts tun. Komm später wieder.',
   'kycFlows.Unsupported.title': 'Im Web weitermachen',
   'kycFlows.Unsupported.subtitle':
     'Dieser Schritt kann in dieser Version der App nicht angezeigt werden. Du kannst ihn auf unserer Website abschließen, dein Fortschritt bleibt erhalten.',

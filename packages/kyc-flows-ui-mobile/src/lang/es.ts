@@ -27,7 +27,7 @@ export default {
   'ONBOARDING.Docs.DocType.Residence': 'Comprobante de domicilio',
   'ONBOARDING.Docs.DocTypeCompleted': '{{docType}}: todo en orden',
   'ONBOARDING.Docs.DocTypePending': '{{docType}}: en revisión',
-  'ONBOARDING.Docs.DocTypePendingInformation': 'Te avisaremos en cuanto lo hayamos revisado.',
+  'ONBOARDING.Docs.DocTypePendingInformation': 'Lo estamos revisando.',
   'ONBOARDING.Docs.DocumentTips.Mimes.application_pdf': 'PDF',
   'ONBOARDING.Docs.DocumentTips.Mimes.image_jpeg': 'JPEG',
   'ONBOARDING.Docs.DocumentTips.Mimes.image_png': 'PNG',
@@ -66,7 +66,7 @@ export default {
   'ONBOARDING.Docs.Persona.Introduction':
     'Nuestro socio Persona te pedirá una foto de tu documento y un selfi. Lleva unos dos minutos.',
   'ONBOARDING.Docs.Persona.Unavailable':
-    'Esta versión de la app no puede hacer la comprobación de identidad. Actualiza la app o sigue en otro dispositivo.',
+    'La comprobación de identidad no funciona aquí. Sigue en la versión más reciente de la app en tu teléfono.',
   'ONBOARDING.Docs.ResidenceHelp': '¿Qué documentos valen?',
   'ONBOARDING.Docs.Side.Add': 'Añade una foto o un archivo',
   'ONBOARDING.Docs.Side.Added': 'Añadido',
@@ -119,12 +119,12 @@ export default {
   'kycFlows.Progress': 'Progreso',
   'kycFlows.Pending.pending.title': 'Tus datos están en revisión',
   'kycFlows.Pending.pending.subtitle':
-    'No tienes que hacer nada más. Te avisaremos en cuanto terminemos.',
+    'No tienes que hacer nada más. Vuelve más tarde para ver el resultado.',
   'kycFlows.Pending.processing.title': 'Comprobando tus datos',
   'kycFlows.Pending.processing.subtitle':
     'Suele tardar menos de un minuto. Puedes esperar aquí o volver más tarde.',
   'kycFlows.Pending.blocked.title': 'Este paso aún no está abierto',
-  'kycFlows.Pending.blocked.subtitle': 'Te avisaremos cuando puedas continuar.',
+  'kycFlows.Pending.blocked.subtitle': 'Ahora mismo no puedes hacer nada aquí. Vuelve más tarde.',
   'kycFlows.Unsupported.title': 'Continuar en la web',
   'kycFlows.Unsupported.subtitle':
     'Este paso no se puede mostrar en esta versión de la app. Puedes terminarlo en nuestra web, y tu progreso se conserva.',

@@ -26,8 +26,7 @@ export default {
   'ONBOARDING.Docs.DocType.Residence': 'Justificatif de domicile',
   'ONBOARDING.Docs.DocTypeCompleted': '{{docType}} : accepté',
   'ONBOARDING.Docs.DocTypePending': '{{docType}} : reçu',
-  'ONBOARDING.Docs.DocTypePendingInformation':
-    'Nous vous préviendrons dès que nous l’aurons examiné.',
+  'ONBOARDING.Docs.DocTypePendingInformation': 'Nous l’examinons en ce moment.',
   'ONBOARDING.Docs.DocumentTips.Mimes.application_pdf': 'PDF',
   'ONBOARDING.Docs.DocumentTips.Mimes.image_jpeg': 'JPEG',
   'ONBOARDING.Docs.DocumentTips.Mimes.image_png': 'PNG',
@@ -66,7 +65,7 @@ export default {
   'ONBOARDING.Docs.Persona.Introduction':
     'Notre partenaire Persona vous demandera une photo de votre pièce d’identité et un selfie. Cela prend environ deux minutes.',
   'ONBOARDING.Docs.Persona.Unavailable':
-    'Cette version de l’app ne peut pas effectuer la vérification d’identité. Mettez l’app à jour ou continuez sur un autre appareil.',
+    'La vérification d’identité n’est pas possible ici. Continuez dans la dernière version de l’app sur votre téléphone.',
   'ONBOARDING.Docs.ResidenceHelp': 'Quels documents sont acceptés ?',
   'ONBOARDING.Docs.Side.Add': 'Ajouter une photo ou un fichier',
   'ONBOARDING.Docs.Side.Added': 'Ajouté',
@@ -120,12 +119,13 @@ export default {
   'kycFlows.Progress': 'Progression',
   'kycFlows.Pending.pending.title': 'Vos informations sont en cours d’examen',
   'kycFlows.Pending.pending.subtitle':
-    'Vous n’avez plus rien à faire. Nous vous préviendrons dès que nous aurons terminé.',
+    'Vous n’avez plus rien à faire. Revenez plus tard pour voir le résultat.',
   'kycFlows.Pending.processing.title': 'Vérification de vos informations',
   'kycFlows.Pending.processing.subtitle':
     'Cela prend en général moins d’une minute. Vous pouvez attendre ici ou revenir plus tard.',
   'kycFlows.Pending.blocked.title': 'Cette étape n’est pas encore ouverte',
-  'kycFlows.Pending.blocked.subtitle': 'Nous vous préviendrons quand vous pourrez continuer.',
+  'kycFlows.Pending.blocked.subtitle':
+    'Vous ne pouvez rien faire ici pour le moment. Revenez plus tard.',
   'kycFlows.Unsupported.title': 'Continuer sur le Web',
   'kycFlows.Unsupported.subtitle':
     'Cette étape ne peut pas être affichée dans cette version de l’app. Vous pouvez la terminer sur notre site Web, sans perdre votre progression.',

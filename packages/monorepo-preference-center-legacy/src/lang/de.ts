@@ -25,7 +25,7 @@ export default {
   'errorState.title': 'Deine Auswahl konnte nicht geladen werden',
   'notificationPermissionPromo.allow': 'Mitteilungen einschalten',
   'notificationPermissionPromo.body':
-    'Erfahre sofort, wenn sich ein Kurs bewegt, eine Order ausgeführt wird oder sich jemand bei deinem Konto anmeldet.',
+    'Erfahre sofort, wenn sich ein Kurs bewegt, eine Order ausgeführt wird oder sich dein Passwort ändert.',
   'notificationPermissionPromo.failed':
     'Sie konnten nicht eingeschaltet werden. Versuche es in den Einstellungen deines Geräts.',
   'notificationPermissionPromo.title': 'Verpasse nichts Wichtiges',

@@ -25,7 +25,7 @@ export default {
   'errorState.title': 'No hemos podido cargar tus preferencias',
   'notificationPermissionPromo.allow': 'Activa las notificaciones',
   'notificationPermissionPromo.body':
-    'Entérate al momento cuando cambie un precio, se ejecute una orden o alguien inicie sesión en tu cuenta.',
+    'Entérate al momento cuando cambie un precio, se ejecute una orden o cambie tu contraseña.',
   'notificationPermissionPromo.failed':
     'No hemos podido activarlas. Prueba en los ajustes de tu dispositivo.',
   'notificationPermissionPromo.title': 'No te pierdas lo importante',

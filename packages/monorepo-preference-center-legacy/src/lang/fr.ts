@@ -25,7 +25,7 @@ export default {
   'errorState.title': 'Impossible de charger vos choix',
   'notificationPermissionPromo.allow': 'Activer les notifications',
   'notificationPermissionPromo.body':
-    'Recevez une alerte dès qu’un cours bouge, qu’un ordre s’exécute ou que quelqu’un se connecte à votre compte.',
+    'Recevez une alerte dès qu’un cours bouge, qu’un ordre s’exécute ou que votre mot de passe change.',
   'notificationPermissionPromo.failed':
     'Impossible de les activer. Essayez dans les réglages de votre appareil.',
   'notificationPermissionPromo.title': 'Ne manquez rien d’important',

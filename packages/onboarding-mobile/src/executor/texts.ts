@@ -6,8 +6,7 @@ export const executorTexts = defineTexts(
     'ONBOARDING.KYC_FLOW.DONE': 'Done',
     'ONBOARDING.KYC_FLOW.SUCCESS_TITLE': 'You’re all set',
     'ONBOARDING.KYC_FLOW.SUCCESS_SUBTITLE': 'Thanks. We have everything we need.',
-    'ONBOARDING.KYC_FLOW.SUCCESS_SUBTITLE_PENDING':
-      'We’ll let you know once we’ve reviewed your details.',
+    'ONBOARDING.KYC_FLOW.SUCCESS_SUBTITLE_PENDING': 'There’s nothing more for you to do right now.',
     'ONBOARDING.KYC_FLOW.SUCCESS_SUBTITLE_VERIFIED':
       'Your identity is verified. Thank you for your patience.',
     'ONBOARDING.KYC_FLOW.UKFINPROM_SUCCESS_TITLE': 'Assessment complete',
@@ -15,7 +14,7 @@ export const executorTexts = defineTexts(
     'ONBOARDING.KYC_FLOW.ERROR_SUBTITLE': 'Contact support and we’ll help you finish.',
     'ONBOARDING.KYC_FLOW.QUESTIONNAIRE.TITLE': 'Your assessment is locked for now',
     'ONBOARDING.KYC_FLOW.QUESTIONNAIRE.SUBTITLE':
-      'UK rules ask us to check that you understand the risks of crypto. Trading opens again once you’ve passed.',
+      'UK rules ask us to check that you understand the risks of crypto. Until you’ve passed, you can’t trade.',
     'ONBOARDING.KYC_FLOW.QUESTIONNAIRE.BUTTON': 'Continue',
     'contact_support.title': 'We need to talk to you',
     'contact_support.subtitle':
@@ -45,7 +44,7 @@ export const executorTexts = defineTexts(
     'kycFlows.crypto_bundles_onboarding.success.cta': 'Continue',
     'kycFlows.dynamic_liveness.success.title': 'We’ve confirmed it’s you',
     'kycFlows.dynamic_liveness.success.done': 'Done',
-    'kycFlows.equities_onboarding.success.title': 'You’re ready to trade stocks',
+    'kycFlows.equities_onboarding.success.title': 'Your stock account is approved',
     'kycFlows.valmere_mifid_derivatives.consumer.success.title': 'Futures are unlocked',
     'kycFlows.valmere_mifid_derivatives.consumer.success.button': 'Continue',
     'quillmark_success.Form.title': 'Your application is complete',

@@ -17,7 +17,7 @@ export default {
   'ONBOARDING.IDENTITY_REMEDIATION_REQUIRED.BODY':
     'Bestätige deine Angaben, um dein Konto weiter zu nutzen.',
   'ONBOARDING.IDENTITY_REMEDIATION_REQUIRED.DOCUMENTS_BODY':
-    'Sende ein Foto deines Ausweises, um dein Konto weiter zu nutzen.',
+    'Sende uns deine Dokumente, um dein Konto weiter zu nutzen.',
   'ONBOARDING.IDENTITY_REMEDIATION_REQUIRED.REVAMPED_TITLE':
     'Wir müssen bestätigen, dass du es bist',
   'ONBOARDING.KYC_FLOW.FLOW.GLOBAL_TERMS_OF_SERVICE.BANNER.CTA': 'Bedingungen prüfen',
@@ -26,7 +26,7 @@ export default {
   'ONBOARDING.KYC_FLOW.FLOW.GLOBAL_TERMS_OF_SERVICE.BANNER.TITLE':
     'Wir haben unsere Bedingungen geändert',
   'ONBOARDING.KYC_FLOW.FLOW.NL_BE_BCM_MIGRATION_REMEDIATION_NON_BLOCKING.BANNER.PARAGRAPH':
-    'Wir schließen den Wechsel ab. Du musst nichts tun und kannst wie gewohnt weitermachen.',
+    'Vorerst kannst du wie gewohnt weitermachen.',
   'ONBOARDING.KYC_FLOW.FLOW.NL_BE_BCM_MIGRATION_REMEDIATION_NON_BLOCKING.BANNER.TITLE':
     'Dein Konto wechselt zu unserer lokalen Gesellschaft',
   'ONBOARDING.KYC_FLOW.FRANCE_BCM_BANNER.BUTTON': 'Änderung prüfen',
@@ -51,8 +51,7 @@ export default {
   'ONBOARDING.KYC_FLOW.US_GATHER_SSN_BANNER.TITLE':
     'Bestätige deine Sozialversicherungsnummer (SSN)',
   'ONBOARDING.KYC_FLOW.VINTOR_BANNER.BUTTON': 'Los geht’s',
-  'ONBOARDING.KYC_FLOW.VINTOR_BANNER.SUBTITLE':
-    'Bestätige deine Angaben, um deine Assets zu behalten und weiter zu handeln.',
+  'ONBOARDING.KYC_FLOW.VINTOR_BANNER.SUBTITLE': 'Bestätige deine Angaben, um weiter zu handeln.',
   'ONBOARDING.KYC_FLOW.VINTOR_BANNER.TITLE': 'Schließe die Übertragung deines Vintor-Kontos ab',
   'ONBOARDING.KYC_FLOW.VINTOR_OFFBOARD_WITHDRAWAL_BANNER.BUTTON': 'Mehr erfahren',
   'ONBOARDING.KYC_FLOW.VINTOR_OFFBOARD_WITHDRAWAL_BANNER.SUBTITLE':
@@ -62,7 +61,7 @@ export default {
   'ONBOARDING.REMEDIATION_QUESTIONNAIRE.BANNER_TEXT':
     '{{country}}: Örtliche Regeln verlangen ein paar weitere Angaben von dir',
   'ONBOARDING.REMEDIATION_QUESTIONNAIRE.GLOBAL_T3_REMEDIATION_BANNER_TEXT':
-    'Verifiziere deine Identität mit einem Dokument, um vollen Zugriff zu behalten',
+    'Verifiziere deine Identität mit deinen Dokumenten, um vollen Zugriff zu behalten',
   'ONBOARDING.REMEDIATION_QUESTIONNAIRE.ITALY_VASP_REMEDIATION_BANNER_TEXT':
     'Regeln in Italien verlangen ein paar weitere Angaben von dir',
   'ONBOARDING.REMEDIATION_QUESTIONNAIRE.SPAIN_VASP_REMEDIATION_BANNER_TEXT':
@@ -86,7 +85,7 @@ export default {
     'Bestehe ihn, um {{product}} freizuschalten.',
   'MifidTradingBanner.afterGracePeriodRetakeNow.title': 'Du kannst den Test wiederholen',
   'MifidTradingBanner.documentsPending.text':
-    'Wir sagen dir Bescheid, sobald du für {{product}} freigeschaltet bist.',
+    'Davon hängt ab, ob du für {{product}} freigeschaltet bist.',
   'MifidTradingBanner.documentsPending.title': 'Wir prüfen deine Angaben',
   'MifidTradingBanner.failedProVerification.text':
     'Wir konnten dich für {{product}} nicht verifizieren.',
@@ -133,7 +132,7 @@ export default {
   'PdslHomeBanner.ExistingUser.buttonText': 'Weiter',
   'PdslHomeBanner.ExistingUser.text': 'Bestätige deine Angaben, um weiter Futures zu handeln.',
   'PdslHomeBanner.ExistingUser.title_tarsel': 'Dein Futures-Konto muss aktualisiert werden',
-  'PdslHomeBanner.Pending.text': 'Wir melden uns, sobald wir fertig sind.',
+  'PdslHomeBanner.Pending.text': 'Du musst im Moment nichts tun.',
   'PdslHomeBanner.Pending.title': 'Wir prüfen dein Futures-Konto',
   'ONBOARDING.KYC_FLOW.AVAILABLE_IN_REMAINING_TIME': 'Verfügbar in {{remainingTime}}',
   'ONBOARDING.KYC_FLOW.AVAILABLE_SOON': 'Verfügbar nach deiner Bedenkzeit',
@@ -166,8 +165,7 @@ export default {
   'ONBOARDING.KYC_FLOW.DONE': 'Fertig',
   'ONBOARDING.KYC_FLOW.SUCCESS_TITLE': 'Alles bereit',
   'ONBOARDING.KYC_FLOW.SUCCESS_SUBTITLE': 'Danke. Wir haben alles, was wir brauchen.',
-  'ONBOARDING.KYC_FLOW.SUCCESS_SUBTITLE_PENDING':
-    'Wir sagen dir Bescheid, sobald wir deine Angaben geprüft haben.',
+  'ONBOARDING.KYC_FLOW.SUCCESS_SUBTITLE_PENDING': 'Du musst im Moment nichts weiter tun.',
   'ONBOARDING.KYC_FLOW.SUCCESS_SUBTITLE_VERIFIED':
     'Deine Identität ist verifiziert. Danke für deine Geduld.',
   'ONBOARDING.KYC_FLOW.UKFINPROM_SUCCESS_TITLE': 'Eignungstest abgeschlossen',
@@ -176,7 +174,7 @@ export default {
     'Kontaktiere den Support, und wir helfen dir, es abzuschließen.',
   'ONBOARDING.KYC_FLOW.QUESTIONNAIRE.TITLE': 'Dein Eignungstest ist vorerst gesperrt',
   'ONBOARDING.KYC_FLOW.QUESTIONNAIRE.SUBTITLE':
-    'Britische Regeln verlangen, dass wir prüfen, ob du die Risiken von Krypto verstehst. Sobald du bestanden hast, kannst du wieder handeln.',
+    'Britische Regeln verlangen, dass wir prüfen, ob du die Risiken von Krypto verstehst. Bis du bestanden hast, kannst du nicht handeln.',
   'ONBOARDING.KYC_FLOW.QUESTIONNAIRE.BUTTON': 'Weiter',
   'contact_support.title': 'Wir müssen mit dir sprechen',
   'contact_support.subtitle':
@@ -209,7 +207,7 @@ export default {
   'kycFlows.crypto_bundles_onboarding.success.cta': 'Weiter',
   'kycFlows.dynamic_liveness.success.title': 'Wir haben bestätigt, dass du es bist',
   'kycFlows.dynamic_liveness.success.done': 'Fertig',
-  'kycFlows.equities_onboarding.success.title': 'Du kannst jetzt Aktien handeln',
+  'kycFlows.equities_onboarding.success.title': 'Dein Aktienkonto ist genehmigt',
   'kycFlows.valmere_mifid_derivatives.consumer.success.title': 'Futures sind freigeschaltet',
   'kycFlows.valmere_mifid_derivatives.consumer.success.button': 'Weiter',
   'quillmark_success.Form.title': 'Dein Antrag ist vollständig',
@@ -298,8 +296,7 @@ export default {
     'Unser Broker kann derzeit kein Depot für dich eröffnen. Der Rest deines Kontos ist davon nicht betroffen.',
   'kycFlows.Form.equities_ineligible.CTA': 'Fertig',
   'kycFlows.Form.equities_pending.Header': 'Dein Antrag wird geprüft',
-  'kycFlows.Form.equities_pending.Paragraph':
-    'Wir sagen dir Bescheid, sobald du Aktien handeln kannst.',
+  'kycFlows.Form.equities_pending.Paragraph': 'Sobald er genehmigt ist, kannst du Aktien handeln.',
   'kycFlows.Form.equities_pending.CTA': 'Fertig',
   'kycFlows.Form.pii_with_plaid_intro.title': 'In einer Minute verifiziert',
   'kycFlows.Form.pii_with_plaid_intro.label':
@@ -324,7 +321,7 @@ export default {
     'Neuer Name oder noch keine Nummer? Wir helfen dir.',
   'kycFlows.ndv_acknowledgement.Modal.title': 'Du bist verifiziert',
   'kycFlows.ndv_acknowledgement.Modal.paragraph':
-    'Du kannst jetzt innerhalb von Startlimits einzahlen und handeln. Füge einen Lichtbildausweis hinzu, wenn du sie erhöhen willst.',
+    'Dein Konto hat vorerst Startlimits. Füge einen Lichtbildausweis hinzu, wenn du sie erhöhen willst.',
   'kycFlows.ndv_acknowledgement.Modal.title_ca': 'Dein Konto ist bereit',
   'kycFlows.ndv_acknowledgement.Modal.paragraph_ca':
     'Wir haben deine Identität bestätigt, ganz ohne Dokumente. Zahle Geld ein, um zum ersten Mal zu handeln.',
@@ -376,9 +373,10 @@ export default {
     'Ich habe die <Link href="eeaTerms">Bedingungen und Risikohinweise</Link> gelesen und akzeptiere sie.',
   'kycFlows.Form.mifid_professional_in_review.pending.title': 'Wir prüfen deinen Antrag',
   'kycFlows.Form.mifid_professional_in_review.pending.description':
-    'Wir prüfen, ob du als professioneller Kunde giltst, und senden dir das Ergebnis per E-Mail.',
+    'Wir prüfen, ob du als professioneller Kunde giltst. Komm später wieder, um das Ergebnis zu sehen.',
   'kycFlows.Form.mifid_professional_in_review.pending.buttonText': 'Fertig',
-  'kycFlows.Form.mifid_retail_pending.title': 'Versuche es in 24 Stunden noch einmal',
+  'kycFlows.Form.mifid_retail_pending.title':
+    'Du kannst den Test in weniger als 24 Stunden wiederholen',
   'kycFlows.Form.mifid_retail_pending.description':
     'Deine Antworten deuten darauf hin, dass dieses Produkt noch nicht das richtige für dich ist. Lies, wie es funktioniert, und mach den Test dann noch einmal.',
   'kycFlows.Form.mifid_retail_pending.learnMore': 'Mehr erfahren',
@@ -408,8 +406,7 @@ export default {
   'france_pl_bcm_remediation.Modal.paragraph':
     'Französische Regeln verlangen, dass ein registrierter Anbieter dein Konto führt, deshalb wechselt es zu BCM.',
   'finish_verifying.Modal.title': 'Schließe die Verifizierung deines Kontos ab',
-  'finish_verifying.Modal.paragraph':
-    'Uns fehlen Dokumente, die das Gesetz jetzt von allen Kunden verlangt.',
+  'finish_verifying.Modal.paragraph': 'Uns fehlen noch Dokumente von dir.',
   'finish_verifying.Modal.paragraph2':
     'Halte einen Lichtbildausweis und einen aktuellen Adressnachweis bereit.',
   'finish_verifying.Modal.buttonText': 'Verifizierung abschließen',
@@ -451,7 +448,7 @@ export default {
   'kycFlows.Form.web_id_terms_user_declaration.label':
     'Ich akzeptiere die <Link href="termsTarsel">Bedingungen der Identitätsprüfung</Link> und stimme zu, dass meine Angaben dafür weitergegeben werden.',
   'kycFlows.Form.tarsel_verification.ProcessingParagraph':
-    'Wir prüfen deine Angaben. Du kannst hier warten oder die Seite schließen: Wir sagen dir Bescheid, wenn die Prüfung fertig ist.',
+    'Wir prüfen deine Angaben. Du kannst hier warten oder später wiederkommen.',
   'kycFlows.Form.tarsel_derivatives_application_soft_failed_nonprofessional.title':
     'Derivate sind für dich noch nicht verfügbar',
   'kycFlows.Form.tarsel_derivatives_application_soft_failed_nonprofessional.paragraph':
@@ -533,15 +530,15 @@ export default {
   'kycFlows.Form.uk_derivatives_eligibility_status.pending.title':
     'Du erfüllst die Kriterien noch nicht',
   'kycFlows.Form.uk_derivatives_eligibility_status.pending.paragraph':
-    'Deine Antworten erfüllen die Kriterien für professionelle Kunden nicht. Du kannst in 24 Stunden noch einmal antworten.',
+    'Deine Antworten erfüllen die Kriterien für professionelle Kunden nicht. Du kannst in weniger als 24 Stunden noch einmal antworten.',
   'kycFlows.Form.uk_derivatives.professional_documents.pending.title': 'Dokumente erhalten',
   'kycFlows.Form.uk_derivatives.professional_documents.pending.paragraph':
-    'Wir prüfen sie und senden dir das Ergebnis per E-Mail.',
+    'Wir prüfen sie. Komm später wieder, um das Ergebnis zu sehen.',
   'kycFlows.Form.uk_derivatives.professional_documents.pending.done': 'Fertig',
   'kycFlows.Form.uk_derivatives.professional_documents.failed.title':
     'Wir konnten nicht bestätigen, dass du die Kriterien erfüllst',
   'kycFlows.Form.uk_derivatives.professional_documents.failed.paragraph':
-    'Deine Dokumente zeigen nicht, dass du die Kriterien erfüllst. Du kannst in 24 Stunden andere senden.',
+    'Deine Dokumente zeigen nicht, dass du die Kriterien erfüllst. Du kannst in weniger als 24 Stunden andere senden.',
   'kycFlows.Form.uk_derivatives.professional_documents.failed.cta': 'Ich habe verstanden',
   'kycFlows.uk_derivatives.Widget.onboarding.blocked.Title':
     'Du erfüllst die Kriterien für Derivate im Moment nicht.',
@@ -564,7 +561,7 @@ export default {
   'kycFlows.uk_derivatives.Widget.onboarding.retake.CTA2': 'Mehr erfahren',
   'kycFlows.uk_derivatives.Widget.onboarding.docs_pending.Title': 'Deine Dokumente werden geprüft',
   'kycFlows.uk_derivatives.Widget.onboarding.docs_pending.Description':
-    'Wir schreiben dir eine E-Mail, wenn du Derivate handeln kannst.',
+    'Sobald wir sie akzeptiert haben, kannst du Derivate handeln.',
   'kycFlows.Form.uk_finprom_fca_small':
     'Die Financial Conduct Authority verlangt, dass wir dich das alle 12 Monate fragen.',
   'uk_finprom_high_net_worth_investor_details.Form.Header': 'Dein Einkommen oder Vermögen',

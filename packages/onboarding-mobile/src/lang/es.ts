@@ -16,7 +16,7 @@ export default {
   'ONBOARDING.IDENTITY_REMEDIATION_REQUIRED.BODY':
     'Confirma tus datos para seguir usando tu cuenta.',
   'ONBOARDING.IDENTITY_REMEDIATION_REQUIRED.DOCUMENTS_BODY':
-    'Envía una foto de tu documento de identidad para seguir usando tu cuenta.',
+    'Envíanos tus documentos para seguir usando tu cuenta.',
   'ONBOARDING.IDENTITY_REMEDIATION_REQUIRED.REVAMPED_TITLE': 'Tenemos que confirmar que eres tú',
   'ONBOARDING.KYC_FLOW.FLOW.GLOBAL_TERMS_OF_SERVICE.BANNER.CTA': 'Revisar las condiciones',
   'ONBOARDING.KYC_FLOW.FLOW.GLOBAL_TERMS_OF_SERVICE.BANNER.PARAGRAPH':
@@ -24,7 +24,7 @@ export default {
   'ONBOARDING.KYC_FLOW.FLOW.GLOBAL_TERMS_OF_SERVICE.BANNER.TITLE':
     'Hemos actualizado nuestras condiciones',
   'ONBOARDING.KYC_FLOW.FLOW.NL_BE_BCM_MIGRATION_REMEDIATION_NON_BLOCKING.BANNER.PARAGRAPH':
-    'Estamos terminando el traslado. No tienes que hacer nada, y puedes seguir como siempre.',
+    'Por ahora puedes seguir como siempre.',
   'ONBOARDING.KYC_FLOW.FLOW.NL_BE_BCM_MIGRATION_REMEDIATION_NON_BLOCKING.BANNER.TITLE':
     'Tu cuenta pasa a nuestra empresa local',
   'ONBOARDING.KYC_FLOW.FRANCE_BCM_BANNER.BUTTON': 'Revisar el cambio',
@@ -48,8 +48,7 @@ export default {
     'Las normas fiscales de EE. UU. nos exigen tenerlo. Lleva un minuto.',
   'ONBOARDING.KYC_FLOW.US_GATHER_SSN_BANNER.TITLE': 'Confirma tu número de la Seguridad Social',
   'ONBOARDING.KYC_FLOW.VINTOR_BANNER.BUTTON': 'Empezar',
-  'ONBOARDING.KYC_FLOW.VINTOR_BANNER.SUBTITLE':
-    'Confirma tus datos para conservar tus activos y seguir operando.',
+  'ONBOARDING.KYC_FLOW.VINTOR_BANNER.SUBTITLE': 'Confirma tus datos para seguir operando.',
   'ONBOARDING.KYC_FLOW.VINTOR_BANNER.TITLE': 'Termina de trasladar tu cuenta de Vintor',
   'ONBOARDING.KYC_FLOW.VINTOR_OFFBOARD_WITHDRAWAL_BANNER.BUTTON': 'Más información',
   'ONBOARDING.KYC_FLOW.VINTOR_OFFBOARD_WITHDRAWAL_BANNER.SUBTITLE':
@@ -59,7 +58,7 @@ export default {
   'ONBOARDING.REMEDIATION_QUESTIONNAIRE.BANNER_TEXT':
     '{{country}}: las normas locales nos exigen algunos datos más de ti',
   'ONBOARDING.REMEDIATION_QUESTIONNAIRE.GLOBAL_T3_REMEDIATION_BANNER_TEXT':
-    'Verifica tu identidad con un documento para conservar el acceso completo',
+    'Verifica tu identidad con tus documentos para conservar el acceso completo',
   'ONBOARDING.REMEDIATION_QUESTIONNAIRE.ITALY_VASP_REMEDIATION_BANNER_TEXT':
     'Las normas de Italia nos exigen algunos datos más de ti',
   'ONBOARDING.REMEDIATION_QUESTIONNAIRE.SPAIN_VASP_REMEDIATION_BANNER_TEXT':
@@ -81,8 +80,7 @@ export default {
   'MifidTradingBanner.afterGracePeriod24hBlock.title': 'Aún sin acceso a {{product}}',
   'MifidTradingBanner.afterGracePeriodRetakeNow.text': 'Supéralo para acceder a {{product}}.',
   'MifidTradingBanner.afterGracePeriodRetakeNow.title': 'Puedes volver a hacer el test',
-  'MifidTradingBanner.documentsPending.text':
-    'Te avisaremos en cuanto tengas acceso a {{product}}.',
+  'MifidTradingBanner.documentsPending.text': 'De ello depende tu acceso a {{product}}.',
   'MifidTradingBanner.documentsPending.title': 'Estamos revisando tus datos',
   'MifidTradingBanner.failedProVerification.text': 'No hemos podido verificarte para {{product}}.',
   'MifidTradingBanner.failedProVerification.title': 'Tu solicitud no se ha aprobado',
@@ -125,7 +123,7 @@ export default {
   'PdslHomeBanner.ExistingUser.buttonText': 'Continuar',
   'PdslHomeBanner.ExistingUser.text': 'Confirma tus datos para seguir operando con futuros.',
   'PdslHomeBanner.ExistingUser.title_tarsel': 'Tienes que actualizar tu cuenta de futuros',
-  'PdslHomeBanner.Pending.text': 'Te escribiremos en cuanto terminemos.',
+  'PdslHomeBanner.Pending.text': 'Por ahora no tienes que hacer nada.',
   'PdslHomeBanner.Pending.title': 'Estamos revisando tu cuenta de futuros',
   'ONBOARDING.KYC_FLOW.AVAILABLE_IN_REMAINING_TIME': 'Disponible dentro de {{remainingTime}}',
   'ONBOARDING.KYC_FLOW.AVAILABLE_SOON': 'Disponible cuando termine tu periodo de reflexión',
@@ -157,8 +155,7 @@ export default {
   'ONBOARDING.KYC_FLOW.DONE': 'Listo',
   'ONBOARDING.KYC_FLOW.SUCCESS_TITLE': 'Todo listo',
   'ONBOARDING.KYC_FLOW.SUCCESS_SUBTITLE': 'Gracias. Tenemos todo lo que necesitamos.',
-  'ONBOARDING.KYC_FLOW.SUCCESS_SUBTITLE_PENDING':
-    'Te avisaremos cuando hayamos revisado tus datos.',
+  'ONBOARDING.KYC_FLOW.SUCCESS_SUBTITLE_PENDING': 'Por ahora no tienes que hacer nada más.',
   'ONBOARDING.KYC_FLOW.SUCCESS_SUBTITLE_VERIFIED':
     'Tu identidad está verificada. Gracias por tu paciencia.',
   'ONBOARDING.KYC_FLOW.UKFINPROM_SUCCESS_TITLE': 'Evaluación completada',
@@ -166,7 +163,7 @@ export default {
   'ONBOARDING.KYC_FLOW.ERROR_SUBTITLE': 'Contacta con soporte y te ayudaremos a terminar.',
   'ONBOARDING.KYC_FLOW.QUESTIONNAIRE.TITLE': 'Tu evaluación está bloqueada por ahora',
   'ONBOARDING.KYC_FLOW.QUESTIONNAIRE.SUBTITLE':
-    'Las normas del Reino Unido nos piden comprobar que entiendes los riesgos de las criptomonedas. Podrás volver a operar cuando la superes.',
+    'Las normas del Reino Unido nos piden comprobar que entiendes los riesgos de las criptomonedas. No podrás operar hasta que la superes.',
   'ONBOARDING.KYC_FLOW.QUESTIONNAIRE.BUTTON': 'Continuar',
   'contact_support.title': 'Tenemos que hablar contigo',
   'contact_support.subtitle':
@@ -196,7 +193,7 @@ export default {
   'kycFlows.crypto_bundles_onboarding.success.cta': 'Continuar',
   'kycFlows.dynamic_liveness.success.title': 'Hemos confirmado que eres tú',
   'kycFlows.dynamic_liveness.success.done': 'Listo',
-  'kycFlows.equities_onboarding.success.title': 'Ya puedes operar con acciones',
+  'kycFlows.equities_onboarding.success.title': 'Tu cuenta de acciones está aprobada',
   'kycFlows.valmere_mifid_derivatives.consumer.success.title': 'Los futuros están desbloqueados',
   'kycFlows.valmere_mifid_derivatives.consumer.success.button': 'Continuar',
   'quillmark_success.Form.title': 'Tu solicitud está completa',
@@ -283,7 +280,7 @@ export default {
     'Nuestro bróker no puede abrirte una cuenta en este momento. El resto de tu cuenta no se ve afectado.',
   'kycFlows.Form.equities_ineligible.CTA': 'Listo',
   'kycFlows.Form.equities_pending.Header': 'Tu solicitud está en revisión',
-  'kycFlows.Form.equities_pending.Paragraph': 'Te avisaremos en cuanto puedas operar con acciones.',
+  'kycFlows.Form.equities_pending.Paragraph': 'Podrás operar con acciones cuando se apruebe.',
   'kycFlows.Form.equities_pending.CTA': 'Listo',
   'kycFlows.Form.pii_with_plaid_intro.title': 'Verifícate en un minuto',
   'kycFlows.Form.pii_with_plaid_intro.label':
@@ -308,7 +305,7 @@ export default {
     '¿Has cambiado de nombre o aún no tienes número? Podemos ayudarte.',
   'kycFlows.ndv_acknowledgement.Modal.title': 'Identidad verificada',
   'kycFlows.ndv_acknowledgement.Modal.paragraph':
-    'Ya puedes depositar y operar, con límites iniciales. Añade un documento con foto cuando quieras aumentarlos.',
+    'Por ahora, tu cuenta tiene límites iniciales. Añade un documento con foto cuando quieras aumentarlos.',
   'kycFlows.ndv_acknowledgement.Modal.title_ca': 'Tu cuenta está lista',
   'kycFlows.ndv_acknowledgement.Modal.paragraph_ca':
     'Hemos confirmado tu identidad, sin necesidad de documentos. Haz un depósito para empezar a operar.',
@@ -359,9 +356,9 @@ export default {
     'He leído y acepto las <Link href="eeaTerms">condiciones y la información sobre riesgos</Link>.',
   'kycFlows.Form.mifid_professional_in_review.pending.title': 'Estamos revisando tu solicitud',
   'kycFlows.Form.mifid_professional_in_review.pending.description':
-    'Estamos comprobando que cumples los requisitos de cliente profesional, y te enviaremos el resultado por correo.',
+    'Estamos comprobando que cumples los requisitos de cliente profesional. Vuelve más tarde para ver el resultado.',
   'kycFlows.Form.mifid_professional_in_review.pending.buttonText': 'Listo',
-  'kycFlows.Form.mifid_retail_pending.title': 'Inténtalo de nuevo en 24 horas',
+  'kycFlows.Form.mifid_retail_pending.title': 'Podrás volver a hacer el test en menos de 24 horas',
   'kycFlows.Form.mifid_retail_pending.description':
     'Tus respuestas indican que este producto quizá no sea aún para ti. Infórmate sobre cómo funciona y repite el test.',
   'kycFlows.Form.mifid_retail_pending.learnMore': 'Más información',
@@ -389,8 +386,7 @@ export default {
   'france_pl_bcm_remediation.Modal.paragraph':
     'Las normas francesas exigen que un proveedor registrado tenga tu cuenta, así que la trasladamos a BCM.',
   'finish_verifying.Modal.title': 'Termina de verificar tu cuenta',
-  'finish_verifying.Modal.paragraph':
-    'Nos faltan documentos que la ley exige ahora a todos los clientes.',
+  'finish_verifying.Modal.paragraph': 'Nos faltan algunos de tus documentos.',
   'finish_verifying.Modal.paragraph2':
     'Ten preparados un documento con foto y un comprobante de domicilio reciente.',
   'finish_verifying.Modal.buttonText': 'Terminar verificación',
@@ -431,7 +427,7 @@ export default {
   'kycFlows.Form.web_id_terms_user_declaration.label':
     'Acepto las <Link href="termsTarsel">condiciones de la comprobación de identidad</Link> y que mis datos se compartan para ella.',
   'kycFlows.Form.tarsel_verification.ProcessingParagraph':
-    'Estamos comprobando tus datos. Puedes esperar aquí, o salir y te avisaremos cuando esté listo.',
+    'Estamos comprobando tus datos. Puedes esperar aquí o volver más tarde.',
   'kycFlows.Form.tarsel_derivatives_application_soft_failed_nonprofessional.title':
     'Los derivados aún no están disponibles para ti',
   'kycFlows.Form.tarsel_derivatives_application_soft_failed_nonprofessional.paragraph':
@@ -511,15 +507,15 @@ export default {
     'En el Reino Unido, los derivados de criptomonedas solo se pueden ofrecer a clientes profesionales.',
   'kycFlows.Form.uk_derivatives_eligibility_status.pending.title': 'Aún no cumples los requisitos',
   'kycFlows.Form.uk_derivatives_eligibility_status.pending.paragraph':
-    'Tus respuestas no cumplen los criterios de cliente profesional. Puedes responder de nuevo en 24 horas.',
+    'Tus respuestas no cumplen los criterios de cliente profesional. Podrás responder de nuevo en menos de 24 horas.',
   'kycFlows.Form.uk_derivatives.professional_documents.pending.title': 'Documentos recibidos',
   'kycFlows.Form.uk_derivatives.professional_documents.pending.paragraph':
-    'Los estamos revisando y te enviaremos el resultado por correo.',
+    'Los estamos revisando. Vuelve más tarde para ver el resultado.',
   'kycFlows.Form.uk_derivatives.professional_documents.pending.done': 'Listo',
   'kycFlows.Form.uk_derivatives.professional_documents.failed.title':
     'No hemos podido confirmar que cumples los requisitos',
   'kycFlows.Form.uk_derivatives.professional_documents.failed.paragraph':
-    'Tus documentos no demuestran que cumples los criterios. Puedes enviar otros en 24 horas.',
+    'Tus documentos no demuestran que cumples los criterios. Podrás enviar otros en menos de 24 horas.',
   'kycFlows.Form.uk_derivatives.professional_documents.failed.cta': 'Lo entiendo',
   'kycFlows.uk_derivatives.Widget.onboarding.blocked.Title':
     'En este momento no cumples los requisitos para operar con derivados.',
@@ -543,7 +539,7 @@ export default {
   'kycFlows.uk_derivatives.Widget.onboarding.docs_pending.Title':
     'Tus documentos están en revisión',
   'kycFlows.uk_derivatives.Widget.onboarding.docs_pending.Description':
-    'Te escribiremos por correo cuando puedas operar con derivados.',
+    'Podrás operar con derivados cuando los hayamos aceptado.',
   'kycFlows.Form.uk_finprom_fca_small':
     'La Financial Conduct Authority nos exige preguntártelo cada 12 meses.',
   'uk_finprom_high_net_worth_investor_details.Form.Header': 'Tus ingresos o tu patrimonio',

@@ -17,14 +17,14 @@ export default {
   'ONBOARDING.IDENTITY_REMEDIATION_REQUIRED.BODY':
     'Confirmez vos informations pour continuer d’utiliser votre compte.',
   'ONBOARDING.IDENTITY_REMEDIATION_REQUIRED.DOCUMENTS_BODY':
-    'Envoyez une photo de votre pièce d’identité pour continuer d’utiliser votre compte.',
+    'Envoyez-nous vos documents pour continuer d’utiliser votre compte.',
   'ONBOARDING.IDENTITY_REMEDIATION_REQUIRED.REVAMPED_TITLE': 'Nous devons confirmer que c’est vous',
   'ONBOARDING.KYC_FLOW.FLOW.GLOBAL_TERMS_OF_SERVICE.BANNER.CTA': 'Lire les conditions',
   'ONBOARDING.KYC_FLOW.FLOW.GLOBAL_TERMS_OF_SERVICE.BANNER.PARAGRAPH':
     'Lisez-les et acceptez-les pour continuer d’utiliser votre compte.',
   'ONBOARDING.KYC_FLOW.FLOW.GLOBAL_TERMS_OF_SERVICE.BANNER.TITLE': 'Nos conditions ont changé',
   'ONBOARDING.KYC_FLOW.FLOW.NL_BE_BCM_MIGRATION_REMEDIATION_NON_BLOCKING.BANNER.PARAGRAPH':
-    'Nous terminons le transfert. Vous n’avez rien à faire, et pouvez continuer comme d’habitude.',
+    'Pour l’instant, vous pouvez continuer comme d’habitude.',
   'ONBOARDING.KYC_FLOW.FLOW.NL_BE_BCM_MIGRATION_REMEDIATION_NON_BLOCKING.BANNER.TITLE':
     'Votre compte passe à notre société locale',
   'ONBOARDING.KYC_FLOW.FRANCE_BCM_BANNER.BUTTON': 'Voir le changement',
@@ -49,7 +49,7 @@ export default {
   'ONBOARDING.KYC_FLOW.US_GATHER_SSN_BANNER.TITLE': 'Confirmez votre numéro de sécurité sociale',
   'ONBOARDING.KYC_FLOW.VINTOR_BANNER.BUTTON': 'Commencer',
   'ONBOARDING.KYC_FLOW.VINTOR_BANNER.SUBTITLE':
-    'Confirmez vos informations pour garder vos actifs et continuer à passer des ordres.',
+    'Confirmez vos informations pour continuer à passer des ordres.',
   'ONBOARDING.KYC_FLOW.VINTOR_BANNER.TITLE': 'Terminez le transfert de votre compte Vintor',
   'ONBOARDING.KYC_FLOW.VINTOR_OFFBOARD_WITHDRAWAL_BANNER.BUTTON': 'En savoir plus',
   'ONBOARDING.KYC_FLOW.VINTOR_OFFBOARD_WITHDRAWAL_BANNER.SUBTITLE':
@@ -59,7 +59,7 @@ export default {
   'ONBOARDING.REMEDIATION_QUESTIONNAIRE.BANNER_TEXT':
     '{{country}} : les règles locales exigent quelques informations de plus de votre part',
   'ONBOARDING.REMEDIATION_QUESTIONNAIRE.GLOBAL_T3_REMEDIATION_BANNER_TEXT':
-    'Vérifiez votre identité avec un document pour garder un accès complet',
+    'Vérifiez votre identité avec vos documents pour garder un accès complet',
   'ONBOARDING.REMEDIATION_QUESTIONNAIRE.ITALY_VASP_REMEDIATION_BANNER_TEXT':
     'Les règles italiennes exigent quelques informations de plus de votre part',
   'ONBOARDING.REMEDIATION_QUESTIONNAIRE.SPAIN_VASP_REMEDIATION_BANNER_TEXT':
@@ -83,7 +83,7 @@ export default {
   'MifidTradingBanner.afterGracePeriodRetakeNow.text': 'Réussissez-le pour débloquer {{product}}.',
   'MifidTradingBanner.afterGracePeriodRetakeNow.title': 'Vous pouvez repasser le test',
   'MifidTradingBanner.documentsPending.text':
-    'Nous vous préviendrons dès que nous aurons débloqué {{product}}.',
+    'Le résultat décide si vous pouvez utiliser {{product}}.',
   'MifidTradingBanner.documentsPending.title': 'Nous vérifions vos informations',
   'MifidTradingBanner.failedProVerification.text':
     'Nous n’avons pas pu débloquer {{product}} pour vous.',
@@ -129,7 +129,7 @@ export default {
   'PdslHomeBanner.ExistingUser.text':
     'Confirmez vos informations pour continuer à négocier des futures.',
   'PdslHomeBanner.ExistingUser.title_tarsel': 'Votre compte futures doit être mis à jour',
-  'PdslHomeBanner.Pending.text': 'Nous vous contacterons dès que nous aurons terminé.',
+  'PdslHomeBanner.Pending.text': 'Vous n’avez rien à faire pour le moment.',
   'PdslHomeBanner.Pending.title': 'Nous examinons votre compte futures',
   'ONBOARDING.KYC_FLOW.AVAILABLE_IN_REMAINING_TIME': 'Disponible dans {{remainingTime}}',
   'ONBOARDING.KYC_FLOW.AVAILABLE_SOON': 'Disponible après votre délai de réflexion',
@@ -163,7 +163,7 @@ export default {
   'ONBOARDING.KYC_FLOW.SUCCESS_TITLE': 'Tout est prêt',
   'ONBOARDING.KYC_FLOW.SUCCESS_SUBTITLE': 'Merci. Nous avons tout ce qu’il nous faut.',
   'ONBOARDING.KYC_FLOW.SUCCESS_SUBTITLE_PENDING':
-    'Nous vous préviendrons une fois vos informations examinées.',
+    'Vous n’avez rien d’autre à faire pour le moment.',
   'ONBOARDING.KYC_FLOW.SUCCESS_SUBTITLE_VERIFIED':
     'Votre identité est vérifiée. Merci de votre patience.',
   'ONBOARDING.KYC_FLOW.UKFINPROM_SUCCESS_TITLE': 'Évaluation terminée',
@@ -171,7 +171,7 @@ export default {
   'ONBOARDING.KYC_FLOW.ERROR_SUBTITLE': 'Contactez l’assistance, et nous vous aiderons à terminer.',
   'ONBOARDING.KYC_FLOW.QUESTIONNAIRE.TITLE': 'Votre évaluation est verrouillée pour l’instant',
   'ONBOARDING.KYC_FLOW.QUESTIONNAIRE.SUBTITLE':
-    'Les règles britanniques nous demandent de vérifier que vous comprenez les risques des cryptos. Vous pourrez de nouveau investir une fois l’évaluation réussie.',
+    'Les règles britanniques nous demandent de vérifier que vous comprenez les risques des cryptos. Vous ne pourrez pas investir avant d’avoir réussi l’évaluation.',
   'ONBOARDING.KYC_FLOW.QUESTIONNAIRE.BUTTON': 'Continuer',
   'contact_support.title': 'Nous devons vous parler',
   'contact_support.subtitle':
@@ -204,7 +204,7 @@ export default {
   'kycFlows.crypto_bundles_onboarding.success.cta': 'Continuer',
   'kycFlows.dynamic_liveness.success.title': 'Nous avons confirmé que c’est vous',
   'kycFlows.dynamic_liveness.success.done': 'Terminé',
-  'kycFlows.equities_onboarding.success.title': 'Vous pouvez acheter et vendre des actions',
+  'kycFlows.equities_onboarding.success.title': 'Votre compte d’actions est accepté',
   'kycFlows.valmere_mifid_derivatives.consumer.success.title': 'Les futures sont débloqués',
   'kycFlows.valmere_mifid_derivatives.consumer.success.button': 'Continuer',
   'quillmark_success.Form.title': 'Votre demande est terminée',
@@ -293,7 +293,7 @@ export default {
   'kycFlows.Form.equities_ineligible.CTA': 'Terminé',
   'kycFlows.Form.equities_pending.Header': 'Votre demande est en cours d’examen',
   'kycFlows.Form.equities_pending.Paragraph':
-    'Nous vous préviendrons dès que vous pourrez acheter et vendre des actions.',
+    'Vous pourrez acheter et vendre des actions une fois qu’elle sera acceptée.',
   'kycFlows.Form.equities_pending.CTA': 'Terminé',
   'kycFlows.Form.pii_with_plaid_intro.title': 'Votre identité vérifiée en une minute',
   'kycFlows.Form.pii_with_plaid_intro.label':
@@ -318,7 +318,7 @@ export default {
     'Vous avez changé de nom, ou n’avez pas encore de numéro ? Nous pouvons vous aider.',
   'kycFlows.ndv_acknowledgement.Modal.title': 'Votre identité est vérifiée',
   'kycFlows.ndv_acknowledgement.Modal.paragraph':
-    'Vous pouvez déposer de l’argent et passer des ordres dès maintenant, dans les plafonds de départ. Ajoutez une pièce d’identité avec photo quand vous voudrez les relever.',
+    'Votre compte a pour l’instant des plafonds de départ. Ajoutez une pièce d’identité avec photo quand vous voudrez les relever.',
   'kycFlows.ndv_acknowledgement.Modal.title_ca': 'Votre compte est prêt',
   'kycFlows.ndv_acknowledgement.Modal.paragraph_ca':
     'Nous avons confirmé votre identité, sans aucun document. Déposez de l’argent pour passer votre premier ordre.',
@@ -373,9 +373,10 @@ export default {
     'J’ai lu et j’accepte les <Link href="eeaTerms">conditions et avertissements sur les risques</Link>.',
   'kycFlows.Form.mifid_professional_in_review.pending.title': 'Nous examinons votre demande',
   'kycFlows.Form.mifid_professional_in_review.pending.description':
-    'Nous vérifions que vous remplissez les conditions d’un client professionnel, et vous enverrons le résultat par e-mail.',
+    'Nous vérifions que vous remplissez les conditions d’un client professionnel. Revenez plus tard pour voir le résultat.',
   'kycFlows.Form.mifid_professional_in_review.pending.buttonText': 'Terminé',
-  'kycFlows.Form.mifid_retail_pending.title': 'Réessayez dans 24 heures',
+  'kycFlows.Form.mifid_retail_pending.title':
+    'Vous pourrez repasser le test dans moins de 24 heures',
   'kycFlows.Form.mifid_retail_pending.description':
     'Vos réponses suggèrent que ce produit ne vous convient peut-être pas encore. Renseignez-vous sur son fonctionnement, puis repassez le test.',
   'kycFlows.Form.mifid_retail_pending.learnMore': 'En savoir plus',
@@ -404,8 +405,7 @@ export default {
   'france_pl_bcm_remediation.Modal.paragraph':
     'Les règles françaises exigent qu’un prestataire enregistré détienne votre compte : nous le transférons donc à BCM.',
   'finish_verifying.Modal.title': 'Terminez la vérification de votre compte',
-  'finish_verifying.Modal.paragraph':
-    'Il nous manque des documents que la loi exige désormais de chaque client.',
+  'finish_verifying.Modal.paragraph': 'Il nous manque certains de vos documents.',
   'finish_verifying.Modal.paragraph2':
     'Préparez une pièce d’identité avec photo et un justificatif de domicile récent.',
   'finish_verifying.Modal.buttonText': 'Terminer la vérification',
@@ -446,7 +446,7 @@ export default {
   'kycFlows.Form.web_id_terms_user_declaration.label':
     'J’accepte les <Link href="termsTarsel">conditions de la vérification d’identité</Link>, et que mes informations soient partagées à cette fin.',
   'kycFlows.Form.tarsel_verification.ProcessingParagraph':
-    'Nous vérifions vos informations. Vous pouvez attendre ici, ou fermer cette page : nous vous préviendrons quand ce sera terminé.',
+    'Nous vérifions vos informations. Vous pouvez attendre ici ou revenir plus tard.',
   'kycFlows.Form.tarsel_derivatives_application_soft_failed_nonprofessional.title':
     'Les produits dérivés ne vous sont pas encore accessibles',
   'kycFlows.Form.tarsel_derivatives_application_soft_failed_nonprofessional.paragraph':
@@ -527,15 +527,15 @@ export default {
   'kycFlows.Form.uk_derivatives_eligibility_status.pending.title':
     'Vous ne remplissez pas encore les conditions',
   'kycFlows.Form.uk_derivatives_eligibility_status.pending.paragraph':
-    'Vos réponses ne remplissent pas les critères d’un client professionnel. Vous pourrez répondre à nouveau dans 24 heures.',
+    'Vos réponses ne remplissent pas les critères d’un client professionnel. Vous pourrez répondre à nouveau dans moins de 24 heures.',
   'kycFlows.Form.uk_derivatives.professional_documents.pending.title': 'Documents reçus',
   'kycFlows.Form.uk_derivatives.professional_documents.pending.paragraph':
-    'Nous les examinons, et vous enverrons le résultat par e-mail.',
+    'Nous les examinons. Revenez plus tard pour voir le résultat.',
   'kycFlows.Form.uk_derivatives.professional_documents.pending.done': 'Terminé',
   'kycFlows.Form.uk_derivatives.professional_documents.failed.title':
     'Impossible de confirmer que vous remplissez les conditions',
   'kycFlows.Form.uk_derivatives.professional_documents.failed.paragraph':
-    'Vos documents ne montrent pas que vous remplissez les critères. Vous pourrez en envoyer d’autres dans 24 heures.',
+    'Vos documents ne montrent pas que vous remplissez les critères. Vous pourrez en envoyer d’autres dans moins de 24 heures.',
   'kycFlows.Form.uk_derivatives.professional_documents.failed.cta': 'J’ai compris',
   'kycFlows.uk_derivatives.Widget.onboarding.blocked.Title':
     'Vous ne remplissez pas les conditions pour les produits dérivés pour le moment.',
@@ -559,7 +559,7 @@ export default {
   'kycFlows.uk_derivatives.Widget.onboarding.docs_pending.Title':
     'Vos documents sont en cours d’examen',
   'kycFlows.uk_derivatives.Widget.onboarding.docs_pending.Description':
-    'Nous vous enverrons un e-mail quand vous pourrez négocier des produits dérivés.',
+    'Vous pourrez négocier des produits dérivés une fois que nous les aurons acceptés.',
   'kycFlows.Form.uk_finprom_fca_small':
     'La Financial Conduct Authority nous oblige à vous poser cette question tous les 12 mois.',
   'uk_finprom_high_net_worth_investor_details.Form.Header': 'Vos revenus ou votre patrimoine',

@@ -32,7 +32,7 @@ export const { useTranslation } = defineTexts({
   'competitions.lifecycleBadge.days': '{{days}} days left',
   'competitions.lifecycleBadge.hours': '{{hours}} hours left',
   'competitions.lifecycleBadge.new': 'New',
-  'tradingCompetitionList.empty.body': 'We’ll let you know when the next one starts.',
+  'tradingCompetitionList.empty.body': 'The next one will show up here.',
   'tradingCompetitionList.empty.title': 'No competitions right now',
   'tradingCompetitionList.mine': 'My competitions',
   'tradingCompetitionList.title': 'Competitions',

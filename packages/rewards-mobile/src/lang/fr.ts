@@ -32,7 +32,7 @@ export default {
   'competitions.lifecycleBadge.days': 'Encore {{days}} jours',
   'competitions.lifecycleBadge.hours': 'Encore {{hours}} heures',
   'competitions.lifecycleBadge.new': 'Nouveau',
-  'tradingCompetitionList.empty.body': 'Nous vous préviendrons quand la prochaine commencera.',
+  'tradingCompetitionList.empty.body': 'La prochaine apparaîtra ici.',
   'tradingCompetitionList.empty.title': 'Aucune compétition en ce moment',
   'tradingCompetitionList.mine': 'Mes compétitions',
   'tradingCompetitionList.title': 'Compétitions',
@@ -406,7 +406,7 @@ export default {
   'refereeEligibleFundingMethods.empty': 'Tous les dépôts comptent, quel que soit le moyen.',
   'refereeEligibleFundingMethods.title': 'Les dépôts qui comptent',
   'refereePlanExpired.noPlansAvailable.body':
-    'Le délai pour votre récompense de bienvenue est écoulé. Nous vous informerons des nouvelles récompenses.',
+    'Le délai pour votre récompense de bienvenue est écoulé.',
   'refereePlanExpired.noPlansAvailable.button.consumer': 'Compris',
   'refereePlanExpired.noPlansAvailable.button.pay': 'Terminé',
   'refereePlanExpired.noPlansAvailable.button.pro': 'Terminé',
@@ -708,8 +708,7 @@ export default {
     'Chacun reçoit sa récompense une fois que votre ami a tout configuré et passé un ordre.',
   'rewardsHub.referrals.referrer.body.earned':
     'Vous avez gagné <Color>{{amount}}</Color> à ce jour. À qui le tour ?',
-  'rewardsHub.referrals.referrer.noPlans.body':
-    'Nous vous préviendrons quand vous pourrez inviter des amis.',
+  'rewardsHub.referrals.referrer.noPlans.body': 'Dès qu’il y en aura, vous les trouverez ici.',
   'rewardsHub.referrals.referrer.noPlans.title': 'Pas encore d’invitations là où vous vivez',
   'rewardsHub.referrals.referrer.title': 'Invitez des amis, et gagnez ensemble',
   'rewardsHub.referrals.referrer.title.amount': 'Recevez <Color>{{amount}}</Color> par ami',
@@ -750,7 +749,7 @@ export default {
   'rewardsHub.genericError.button': 'Fermer',
   'rewardsHub.genericError.retry': 'Réessayer',
   'rewardsHub.genericError.title': 'Impossible de charger vos récompenses',
-  'rewardsHub.offersEmpty.body': 'Nous vous préviendrons dès qu’il y aura quelque chose à gagner.',
+  'rewardsHub.offersEmpty.body': 'Les prochaines apparaîtront ici.',
   'rewardsHub.offersEmpty.title': 'Aucune nouvelle récompense en ce moment',
   'rewardsHub.sections.competitions': 'Compétitions',
   'rewardsHub.sections.completed': 'Terminées',

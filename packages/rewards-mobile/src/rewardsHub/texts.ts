@@ -8,7 +8,7 @@ export const { useTranslation } = defineTexts({
   'rewardsHub.genericError.button': 'Close',
   'rewardsHub.genericError.retry': 'Try again',
   'rewardsHub.genericError.title': 'We couldn’t load your rewards',
-  'rewardsHub.offersEmpty.body': 'We’ll let you know as soon as there is something to earn.',
+  'rewardsHub.offersEmpty.body': 'The next ones will show up here.',
   'rewardsHub.offersEmpty.title': 'No new rewards right now',
   'rewardsHub.sections.competitions': 'Competitions',
   'rewardsHub.sections.completed': 'Completed',

@@ -5,8 +5,7 @@ export const { useTranslation } = defineTexts({
   'TRUSTED_DEVICES.ERROR.BODY_1': 'Something went wrong on our side, or your connection dropped.',
   'TRUSTED_DEVICES.ERROR.BODY_2': 'Nothing has changed on your account. Try again in a moment.',
   'TRUSTED_DEVICES.ERROR.TITLE': 'We can’t verify this device right now',
-  'TRUSTED_DEVICES.MANUAL.BODY':
-    'Our team checks this device by hand. You’ll get an e-mail within two working days.',
+  'TRUSTED_DEVICES.MANUAL.BODY': 'Our team checks this device by hand, and e-mails you the result.',
   'TRUSTED_DEVICES.MANUAL.FAILED':
     'We couldn’t confirm your request. Check your connection, then try again.',
   'TRUSTED_DEVICES.MANUAL.IN_PROGRESS_BODY':

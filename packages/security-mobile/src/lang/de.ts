@@ -26,7 +26,7 @@ export default {
     'An deinem Konto hat sich nichts geändert. Versuche es gleich noch einmal.',
   'TRUSTED_DEVICES.ERROR.TITLE': 'Wir können dieses Gerät gerade nicht verifizieren',
   'TRUSTED_DEVICES.MANUAL.BODY':
-    'Unser Team prüft dieses Gerät von Hand. Du bekommst innerhalb von zwei Werktagen eine E-Mail.',
+    'Unser Team prüft dieses Gerät von Hand und schickt dir das Ergebnis per E-Mail.',
   'TRUSTED_DEVICES.MANUAL.FAILED':
     'Deine Anfrage konnte nicht bestätigt werden. Prüfe deine Verbindung und versuche es noch einmal.',
   'TRUSTED_DEVICES.MANUAL.IN_PROGRESS_BODY':

@@ -25,7 +25,7 @@ export default {
     'No ha cambiado nada en tu cuenta. Inténtalo de nuevo en un momento.',
   'TRUSTED_DEVICES.ERROR.TITLE': 'Ahora no podemos verificar este dispositivo',
   'TRUSTED_DEVICES.MANUAL.BODY':
-    'Nuestro equipo comprueba este dispositivo a mano. Recibirás un correo en dos días hábiles.',
+    'Nuestro equipo comprueba este dispositivo a mano y te envía el resultado por correo.',
   'TRUSTED_DEVICES.MANUAL.FAILED':
     'No hemos podido confirmar tu solicitud. Revisa tu conexión e inténtalo de nuevo.',
   'TRUSTED_DEVICES.MANUAL.IN_PROGRESS_BODY':

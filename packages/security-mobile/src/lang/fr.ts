@@ -25,7 +25,7 @@ export default {
   'TRUSTED_DEVICES.ERROR.BODY_2': 'Rien n’a changé sur votre compte. Réessayez dans un instant.',
   'TRUSTED_DEVICES.ERROR.TITLE': 'Impossible de vérifier cet appareil pour l’instant',
   'TRUSTED_DEVICES.MANUAL.BODY':
-    'Notre équipe vérifie cet appareil à la main. Vous recevrez un e-mail sous deux jours ouvrés.',
+    'Notre équipe vérifie cet appareil à la main, et vous envoie le résultat par e-mail.',
   'TRUSTED_DEVICES.MANUAL.FAILED':
     'Impossible de confirmer votre demande. Vérifiez votre connexion, puis réessayez.',
   'TRUSTED_DEVICES.MANUAL.IN_PROGRESS_BODY':

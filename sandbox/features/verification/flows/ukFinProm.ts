@@ -159,7 +159,7 @@ const assessmentSteps: Step[] = [
     title: LOCKED,
     status: 'blocked',
     ui: introduced(
-      'Try again in 24 hours',
+      'You can try again in less than 24 hours',
       'You didn’t pass this time. Use the day to read up on the risks of crypto.',
     ),
     waitMs: DAY_MS,

@@ -17,6 +17,6 @@ export default {
   'NOTIFICATIONS_SETTINGS.PRICE_ALERTS_SECTION.VOLATILITY': 'Große Kursbewegungen',
   'NOTIFICATIONS_SETTINGS.PRICE_ALERTS_SECTION.CUSTOM_ALERTS_HEADING': 'Deine eigenen Alarme',
   'NOTIFICATIONS_SETTINGS.PRICE_ALERTS_SECTION.CUSTOM_ALERTS_DESCRIPTION':
-    'Werden gesendet, solange Push-Mitteilungen an sind',
+    'Du findest sie immer unter der Glocke',
   'NOTIFICATIONS_SETTINGS.PRICE_ALERTS_SECTION.COMING_SOON': 'Enthalten',
 };

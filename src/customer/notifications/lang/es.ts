@@ -16,6 +16,6 @@ export default {
   'NOTIFICATIONS_SETTINGS.PRICE_ALERTS_SECTION.VOLATILITY': 'Grandes movimientos de precio',
   'NOTIFICATIONS_SETTINGS.PRICE_ALERTS_SECTION.CUSTOM_ALERTS_HEADING': 'Tus propias alertas',
   'NOTIFICATIONS_SETTINGS.PRICE_ALERTS_SECTION.CUSTOM_ALERTS_DESCRIPTION':
-    'Se envían siempre que las notificaciones push están activadas',
+    'Siempre las encuentras en la campana',
   'NOTIFICATIONS_SETTINGS.PRICE_ALERTS_SECTION.COMING_SOON': 'Incluidas',
 };

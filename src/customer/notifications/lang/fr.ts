@@ -17,6 +17,6 @@ export default {
   'NOTIFICATIONS_SETTINGS.PRICE_ALERTS_SECTION.VOLATILITY': 'Fortes variations',
   'NOTIFICATIONS_SETTINGS.PRICE_ALERTS_SECTION.CUSTOM_ALERTS_HEADING': 'Vos propres alertes',
   'NOTIFICATIONS_SETTINGS.PRICE_ALERTS_SECTION.CUSTOM_ALERTS_DESCRIPTION':
-    'Envoyées dès que les notifications push sont activées',
+    'Vous les trouverez toujours sous la cloche',
   'NOTIFICATIONS_SETTINGS.PRICE_ALERTS_SECTION.COMING_SOON': 'Inclus',
 };

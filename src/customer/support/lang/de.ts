@@ -41,7 +41,7 @@ export default {
   'INAPP_SUPPORT_CENTER.CONTACT.CALL_DESCRIPTION': 'Aus der App, damit wir wissen, dass du es bist',
   'INAPP_SUPPORT_CENTER.CONTACT.CONVERSATIONS': 'Deine Unterhaltungen',
   'INAPP_SUPPORT_CENTER.CONTACT.FORM': 'E-Mail schreiben',
-  'INAPP_SUPPORT_CENTER.CONTACT.FORM_DESCRIPTION': 'Wir antworten innerhalb eines Tages',
+  'INAPP_SUPPORT_CENTER.CONTACT.FORM_DESCRIPTION': 'Wir antworten per E-Mail',
   'INAPP_SUPPORT_CENTER.CONTACT.WAIT_chat': 'Nachrichten beantworten wir in etwa {{time}}',
   'INAPP_SUPPORT_CENTER.CONTACT.WAIT_voice': 'Die Wartezeit beträgt etwa {{time}}',
   'INAPP_SUPPORT_CENTER.MANAGER.BOOK': 'Termin buchen',

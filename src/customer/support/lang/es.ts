@@ -41,7 +41,7 @@ export default {
   'INAPP_SUPPORT_CENTER.CONTACT.CALL_DESCRIPTION': 'Desde la app, para que sepamos que eres tú',
   'INAPP_SUPPORT_CENTER.CONTACT.CONVERSATIONS': 'Tus conversaciones',
   'INAPP_SUPPORT_CENTER.CONTACT.FORM': 'Escribir un correo',
-  'INAPP_SUPPORT_CENTER.CONTACT.FORM_DESCRIPTION': 'Respondemos en un día',
+  'INAPP_SUPPORT_CENTER.CONTACT.FORM_DESCRIPTION': 'Respondemos por correo',
   'INAPP_SUPPORT_CENTER.CONTACT.WAIT_chat': 'Respondemos los mensajes en {{time}}, más o menos',
   'INAPP_SUPPORT_CENTER.CONTACT.WAIT_voice': 'La espera es de {{time}}, más o menos',
   'INAPP_SUPPORT_CENTER.MANAGER.BOOK': 'Reservar una reunión',

@@ -43,7 +43,7 @@ export default {
     'Depuis l’app, pour que nous sachions que c’est vous',
   'INAPP_SUPPORT_CENTER.CONTACT.CONVERSATIONS': 'Vos conversations',
   'INAPP_SUPPORT_CENTER.CONTACT.FORM': 'Écrire un e-mail',
-  'INAPP_SUPPORT_CENTER.CONTACT.FORM_DESCRIPTION': 'Nous répondons sous un jour',
+  'INAPP_SUPPORT_CENTER.CONTACT.FORM_DESCRIPTION': 'Nous répondons par e-mail',
   'INAPP_SUPPORT_CENTER.CONTACT.WAIT_chat': 'Réponse aux messages en {{time}} environ',
   'INAPP_SUPPORT_CENTER.CONTACT.WAIT_voice': 'L’attente est d’environ {{time}}',
   'INAPP_SUPPORT_CENTER.MANAGER.BOOK': 'Prendre rendez-vous',

@@ -18,18 +18,18 @@ export const { useTranslation } = defineTexts(
       'UK rules ask for an assessment before you trade. It is locked for now: read up on the risks, and try again when it opens.',
     'ONBOARDING.IDENTITY_VERIFIED.DUE.missingFlow':
       'UK rules ask for a short assessment before you trade. After it, new customers have 24 hours to think it over.',
-    'ONBOARDING.IDENTITY_VERIFIED.DUE.unverified': 'There is one more step before you can trade.',
+    'ONBOARDING.IDENTITY_VERIFIED.DUE.unverified': 'There is more to do before you can trade.',
     'ONBOARDING.IDENTITY_VERIFIED.LATER': 'Not now',
     'ONBOARDING.IDENTITY_VERIFIED.LIMITED_BODY':
       'Your account is ready, with a limit of {{limit}} until you add a photo of your ID.',
     'ONBOARDING.IDENTITY_VERIFIED.TITLE': 'You’re verified',
     'ONBOARDING.KYC_FLOW.CONTINUE': 'Continue',
     'ONBOARDING.KYC_FLOW.PENDING.PARAGRAPH':
-      'We have all that we need for now, and will let you know as soon as we’re done.',
+      'We have all that we need for now. Come back later for the result.',
     'ONBOARDING.KYC_FLOW.PENDING.TITLE': 'We’re reviewing your answers',
     'ONBOARDING.VERIFYING.BUTTON': 'Got it',
     'ONBOARDING.VERIFYING.TEXT':
-      'Most reviews take a few minutes. You can leave this screen: we’ll let you know when we’re done.',
+      'Most reviews take a few minutes. You can leave this screen and come back later.',
     'ONBOARDING.VERIFYING.TITLE': 'We’re reviewing your documents',
     'UNVERIFIED_CORPORATE_ACCOUNT.BODY':
       'Business accounts are verified on our website. Finish there, then sign in here again.',

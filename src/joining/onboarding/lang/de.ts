@@ -143,19 +143,18 @@ export default {
     'Die britischen Regeln verlangen einen Eignungstest, bevor du handelst. Er ist vorerst gesperrt: Lies dich in die Risiken ein und versuche es wieder, sobald er offen ist.',
   'ONBOARDING.IDENTITY_VERIFIED.DUE.missingFlow':
     'Die britischen Regeln verlangen einen kurzen Eignungstest, bevor du handelst. Danach haben neue Kunden 24 Stunden Bedenkzeit.',
-  'ONBOARDING.IDENTITY_VERIFIED.DUE.unverified':
-    'Es fehlt noch ein Schritt, bevor du handeln kannst.',
+  'ONBOARDING.IDENTITY_VERIFIED.DUE.unverified': 'Bevor du handeln kannst, ist noch etwas zu tun.',
   'ONBOARDING.IDENTITY_VERIFIED.LATER': 'Nicht jetzt',
   'ONBOARDING.IDENTITY_VERIFIED.LIMITED_BODY':
     'Dein Konto ist bereit, mit einem Limit von {{limit}}, bis du ein Foto deines Ausweises hinzufügst.',
   'ONBOARDING.IDENTITY_VERIFIED.TITLE': 'Du bist verifiziert',
   'ONBOARDING.KYC_FLOW.CONTINUE': 'Weiter',
   'ONBOARDING.KYC_FLOW.PENDING.PARAGRAPH':
-    'Wir haben vorerst alles, was wir brauchen, und sagen dir Bescheid, sobald wir fertig sind.',
+    'Wir haben vorerst alles, was wir brauchen. Komm später wieder, um das Ergebnis zu sehen.',
   'ONBOARDING.KYC_FLOW.PENDING.TITLE': 'Wir prüfen deine Antworten',
   'ONBOARDING.VERIFYING.BUTTON': 'Verstanden',
   'ONBOARDING.VERIFYING.TEXT':
-    'Die meisten Prüfungen dauern ein paar Minuten. Du kannst diese Seite schließen: Wir sagen dir Bescheid, wenn wir fertig sind.',
+    'Die meisten Prüfungen dauern ein paar Minuten. Du kannst diese Seite schließen und später wiederkommen.',
   'ONBOARDING.VERIFYING.TITLE': 'Wir prüfen deine Dokumente',
   'UNVERIFIED_CORPORATE_ACCOUNT.BODY':
     'Geschäftskonten werden auf unserer Website verifiziert. Schließe es dort ab und melde dich dann hier wieder an.',
@@ -204,7 +203,7 @@ export default {
   'FTUE_BANNER.FUND.TITLE': 'Dein Konto ist bereit',
   'FTUE_BANNER.LOSS_PROTECTION.BODY': 'Nutze deinen Verlustschutz beim ersten Kauf.',
   'FTUE_BANNER.LOSS_PROTECTION.TITLE': 'Dein Angebot wartet',
-  'FTUE_BANNER.PENDING.BODY': 'Wir melden uns, sobald wir fertig sind.',
+  'FTUE_BANNER.PENDING.BODY': 'Du musst im Moment nichts weiter tun.',
   'FTUE_BANNER.PENDING.TITLE': 'Wir prüfen deine Angaben',
   'FTUE_BANNER.STEP.ACCOUNT': 'Konto erstellen',
   'FTUE_BANNER.STEP.BUY': 'Zum ersten Mal kaufen',
@@ -218,11 +217,12 @@ export default {
   'ONBOARDING.COOL_OFF.DEPOSIT': 'Geld einzahlen',
   'ONBOARDING.COOL_OFF.ENDING_TITLE': 'Nach deiner Bedenkzeit kannst du handeln',
   'ONBOARDING.COOL_OFF.LATER': 'Nicht jetzt',
+  'ONBOARDING.COOL_OFF.OVER_BODY': 'Deine 24 Stunden Bedenkzeit sind vorbei.',
   'ONBOARDING.COOL_OFF.OVER_TITLE': 'Du kannst jetzt handeln',
   'ONBOARDING.COOL_OFF.TITLE': 'Du kannst in {{remainingTime}} handeln',
   'ONBOARDING.COOL_OFF.VERIFIED_BODY':
     'Du bist verifiziert. Britische Regeln geben neuen Kunden 24 Stunden Bedenkzeit vor dem ersten Trade.',
-  'OnboardingGuide.RevampedVerificationPending.body': 'Wir melden uns, sobald wir fertig sind.',
+  'OnboardingGuide.RevampedVerificationPending.body': 'Du musst im Moment nichts weiter tun.',
   'OnboardingGuide.RevampedVerificationPending.button': 'Status ansehen',
   'OnboardingGuide.RevampedVerificationPending.title': 'Verifizierung läuft',
   'OnboardingGuide.StartVerification.body':

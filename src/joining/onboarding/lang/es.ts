@@ -146,18 +146,18 @@ export default {
     'Las normas del Reino Unido exigen una evaluación antes de operar. Está bloqueada por ahora: infórmate sobre los riesgos e inténtalo de nuevo cuando se abra.',
   'ONBOARDING.IDENTITY_VERIFIED.DUE.missingFlow':
     'Las normas del Reino Unido exigen una breve evaluación antes de operar. Después, los clientes nuevos tienen 24 horas para pensárselo.',
-  'ONBOARDING.IDENTITY_VERIFIED.DUE.unverified': 'Falta un paso más para que puedas operar.',
+  'ONBOARDING.IDENTITY_VERIFIED.DUE.unverified': 'Aún queda algo por hacer para que puedas operar.',
   'ONBOARDING.IDENTITY_VERIFIED.LATER': 'Ahora no',
   'ONBOARDING.IDENTITY_VERIFIED.LIMITED_BODY':
     'Tu cuenta está lista, con un límite de {{limit}} hasta que añadas una foto de tu documento de identidad.',
   'ONBOARDING.IDENTITY_VERIFIED.TITLE': 'Identidad verificada',
   'ONBOARDING.KYC_FLOW.CONTINUE': 'Continuar',
   'ONBOARDING.KYC_FLOW.PENDING.PARAGRAPH':
-    'Por ahora tenemos todo lo que necesitamos. Te avisaremos en cuanto terminemos.',
+    'Por ahora tenemos todo lo que necesitamos. Vuelve más tarde para ver el resultado.',
   'ONBOARDING.KYC_FLOW.PENDING.TITLE': 'Estamos revisando tus respuestas',
   'ONBOARDING.VERIFYING.BUTTON': 'Entendido',
   'ONBOARDING.VERIFYING.TEXT':
-    'La mayoría de las revisiones tardan unos minutos. Puedes salir de esta pantalla: te avisaremos cuando terminemos.',
+    'La mayoría de las revisiones tardan unos minutos. Puedes salir de esta pantalla y volver más tarde.',
   'ONBOARDING.VERIFYING.TITLE': 'Estamos revisando tus documentos',
   'UNVERIFIED_CORPORATE_ACCOUNT.BODY':
     'Las cuentas de empresa se verifican en nuestra web. Termina allí y vuelve a iniciar sesión aquí.',
@@ -204,7 +204,7 @@ export default {
   'FTUE_BANNER.FUND.TITLE': 'Tu cuenta está lista',
   'FTUE_BANNER.LOSS_PROTECTION.BODY': 'Usa tu protección contra pérdidas en tu primera compra.',
   'FTUE_BANNER.LOSS_PROTECTION.TITLE': 'Tu oferta te espera',
-  'FTUE_BANNER.PENDING.BODY': 'Te avisaremos en cuanto terminemos.',
+  'FTUE_BANNER.PENDING.BODY': 'Por ahora no tienes que hacer nada más.',
   'FTUE_BANNER.PENDING.TITLE': 'Estamos revisando tus datos',
   'FTUE_BANNER.STEP.ACCOUNT': 'Crea tu cuenta',
   'FTUE_BANNER.STEP.BUY': 'Haz tu primera compra',
@@ -218,11 +218,12 @@ export default {
   'ONBOARDING.COOL_OFF.DEPOSIT': 'Depositar',
   'ONBOARDING.COOL_OFF.ENDING_TITLE': 'Podrás operar cuando termine tu periodo de reflexión',
   'ONBOARDING.COOL_OFF.LATER': 'Ahora no',
+  'ONBOARDING.COOL_OFF.OVER_BODY': 'Tus 24 horas para pensártelo han pasado.',
   'ONBOARDING.COOL_OFF.OVER_TITLE': 'Ya puedes operar',
   'ONBOARDING.COOL_OFF.TITLE': 'Podrás operar dentro de {{remainingTime}}',
   'ONBOARDING.COOL_OFF.VERIFIED_BODY':
     'Tu identidad está verificada. Las normas del Reino Unido dan a los clientes nuevos 24 horas para pensárselo antes de su primera operación.',
-  'OnboardingGuide.RevampedVerificationPending.body': 'Te avisaremos en cuanto terminemos.',
+  'OnboardingGuide.RevampedVerificationPending.body': 'Por ahora no tienes que hacer nada más.',
   'OnboardingGuide.RevampedVerificationPending.button': 'Ver estado',
   'OnboardingGuide.RevampedVerificationPending.title': 'Verificación en curso',
   'OnboardingGuide.StartVerification.body':

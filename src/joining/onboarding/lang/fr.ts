@@ -147,18 +147,19 @@ export default {
     'Les règles britanniques exigent une évaluation avant d’investir. Elle est bloquée pour l’instant : renseignez-vous sur les risques, et réessayez dès qu’elle rouvre.',
   'ONBOARDING.IDENTITY_VERIFIED.DUE.missingFlow':
     'Les règles britanniques exigent une courte évaluation avant d’investir. Les nouveaux clients ont ensuite 24 heures de réflexion.',
-  'ONBOARDING.IDENTITY_VERIFIED.DUE.unverified': 'Il reste une étape avant de pouvoir investir.',
+  'ONBOARDING.IDENTITY_VERIFIED.DUE.unverified':
+    'Il vous reste quelque chose à faire avant de pouvoir investir.',
   'ONBOARDING.IDENTITY_VERIFIED.LATER': 'Pas maintenant',
   'ONBOARDING.IDENTITY_VERIFIED.LIMITED_BODY':
     'Votre compte est prêt, avec un plafond de {{limit}} jusqu’à ce que vous ajoutiez une photo de votre pièce d’identité.',
   'ONBOARDING.IDENTITY_VERIFIED.TITLE': 'Votre identité est vérifiée',
   'ONBOARDING.KYC_FLOW.CONTINUE': 'Continuer',
   'ONBOARDING.KYC_FLOW.PENDING.PARAGRAPH':
-    'Nous avons tout ce qu’il nous faut pour l’instant, et vous préviendrons dès que nous aurons terminé.',
+    'Nous avons tout ce qu’il nous faut pour l’instant. Revenez plus tard pour voir le résultat.',
   'ONBOARDING.KYC_FLOW.PENDING.TITLE': 'Nous examinons vos réponses',
   'ONBOARDING.VERIFYING.BUTTON': 'Compris',
   'ONBOARDING.VERIFYING.TEXT':
-    'La plupart des examens prennent quelques minutes. Vous pouvez quitter cet écran : nous vous préviendrons quand ce sera terminé.',
+    'La plupart des examens prennent quelques minutes. Vous pouvez quitter cet écran et revenir plus tard.',
   'ONBOARDING.VERIFYING.TITLE': 'Nous examinons vos documents',
   'UNVERIFIED_CORPORATE_ACCOUNT.BODY':
     'Les comptes professionnels se vérifient sur notre site Web. Terminez là-bas, puis reconnectez-vous ici.',
@@ -208,7 +209,7 @@ export default {
   'FTUE_BANNER.LOSS_PROTECTION.BODY':
     'Utilisez votre protection contre les pertes pour votre premier achat.',
   'FTUE_BANNER.LOSS_PROTECTION.TITLE': 'Votre offre vous attend',
-  'FTUE_BANNER.PENDING.BODY': 'Nous vous préviendrons dès que ce sera fait.',
+  'FTUE_BANNER.PENDING.BODY': 'Vous n’avez rien d’autre à faire pour le moment.',
   'FTUE_BANNER.PENDING.TITLE': 'Nous vérifions vos informations',
   'FTUE_BANNER.STEP.ACCOUNT': 'Créer votre compte',
   'FTUE_BANNER.STEP.BUY': 'Faire votre premier achat',
@@ -222,12 +223,13 @@ export default {
   'ONBOARDING.COOL_OFF.DEPOSIT': 'Déposer de l’argent',
   'ONBOARDING.COOL_OFF.ENDING_TITLE': 'Vous pourrez investir après votre délai de réflexion',
   'ONBOARDING.COOL_OFF.LATER': 'Pas maintenant',
+  'ONBOARDING.COOL_OFF.OVER_BODY': 'Vos 24 heures de réflexion sont écoulées.',
   'ONBOARDING.COOL_OFF.OVER_TITLE': 'Vous pouvez investir maintenant',
   'ONBOARDING.COOL_OFF.TITLE': 'Vous pourrez investir dans {{remainingTime}}',
   'ONBOARDING.COOL_OFF.VERIFIED_BODY':
     'Votre identité est vérifiée. Les règles britanniques donnent aux nouveaux clients 24 heures de réflexion avant une première transaction.',
   'OnboardingGuide.RevampedVerificationPending.body':
-    'Nous vous préviendrons dès que ce sera fait.',
+    'Vous n’avez rien d’autre à faire pour le moment.',
   'OnboardingGuide.RevampedVerificationPending.button': 'Voir le statut',
   'OnboardingGuide.RevampedVerificationPending.title': 'Vérification en cours',
   'OnboardingGuide.StartVerification.body':

@@ -17,12 +17,13 @@ export function CoolOffDisclaimer({ isAfterVerification }: { isAfterVerification
   const wait = remainingTime
     ? t('ONBOARDING.COOL_OFF.TITLE', { remainingTime })
     : t('ONBOARDING.COOL_OFF.ENDING_TITLE');
+  const reason = isAfterVerification ? 'VERIFIED_BODY' : 'BODY';
   return (
     <FullScreenBanner
       item={{
         image: Pending,
         title: isOver ? t('ONBOARDING.COOL_OFF.OVER_TITLE') : wait,
-        subtitle: t(`ONBOARDING.COOL_OFF.${isAfterVerification ? 'VERIFIED_BODY' : 'BODY'}`),
+        subtitle: t(`ONBOARDING.COOL_OFF.${isOver ? 'OVER_BODY' : reason}`),
       }}
       primaryButtonText={t('ONBOARDING.COOL_OFF.DEPOSIT')}
       secondaryButtonText={t('ONBOARDING.COOL_OFF.LATER')}

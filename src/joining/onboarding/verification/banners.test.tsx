@@ -52,7 +52,7 @@ const BANNERS = [
   ['latAmTaxId', 'Add your tax ID', 'Add tax ID', 'latam_individual_tax_id_remediation'],
   [
     'missingDocuments',
-    'Verify your identity with a document',
+    'Verify your identity with your documents',
     'Continue',
     'eu_row_intermediate_remediation',
   ],

@@ -4,7 +4,8 @@ export default {
   'DEPOSIT_MATCH_EXPERIMENT.CTA.DEPOSIT': 'Einzahlen',
   'DEPOSIT_MATCH_EXPERIMENT.CTA.ENROLL_NOW': 'Jetzt mitmachen',
   'DEPOSIT_MATCH_EXPERIMENT.CTA.WHAT_COUNTS': 'Was zählt',
-  'DEPOSIT_MATCH_EXPERIMENT.JOINED.BODY': 'Alles, was du ab jetzt einzahlst, zählt.',
+  'DEPOSIT_MATCH_EXPERIMENT.JOINED.BODY':
+    'Ab jetzt zählen deine Einzahlungen, wenn sie die Bedingungen erfüllen.',
   'DEPOSIT_MATCH_EXPERIMENT.JOINED.TITLE': 'Du bist dabei',
   'DEPOSIT_MATCH_EXPERIMENT.TITLE': 'Du bist verifiziert. Starte mit einer Prämie',
   'DEPOSIT_MATCH_EXPERIMENT.EXPLORE_MORE_WAYS_TO_GROW': 'Weitere Möglichkeiten',

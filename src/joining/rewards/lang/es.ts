@@ -4,7 +4,8 @@ export default {
   'DEPOSIT_MATCH_EXPERIMENT.CTA.DEPOSIT': 'Depositar',
   'DEPOSIT_MATCH_EXPERIMENT.CTA.ENROLL_NOW': 'Unirme ahora',
   'DEPOSIT_MATCH_EXPERIMENT.CTA.WHAT_COUNTS': 'Qué cuenta',
-  'DEPOSIT_MATCH_EXPERIMENT.JOINED.BODY': 'Cuenta todo lo que deposites a partir de ahora.',
+  'DEPOSIT_MATCH_EXPERIMENT.JOINED.BODY':
+    'A partir de ahora cuentan tus depósitos que cumplan las condiciones.',
   'DEPOSIT_MATCH_EXPERIMENT.JOINED.TITLE': 'Ya participas',
   'DEPOSIT_MATCH_EXPERIMENT.TITLE': 'Tu identidad está verificada. Empieza con un premio',
   'DEPOSIT_MATCH_EXPERIMENT.EXPLORE_MORE_WAYS_TO_GROW': 'Más ideas para tu dinero',

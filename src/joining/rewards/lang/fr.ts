@@ -4,7 +4,8 @@ export default {
   'DEPOSIT_MATCH_EXPERIMENT.CTA.DEPOSIT': 'Déposer',
   'DEPOSIT_MATCH_EXPERIMENT.CTA.ENROLL_NOW': 'Participer',
   'DEPOSIT_MATCH_EXPERIMENT.CTA.WHAT_COUNTS': 'Ce qui compte',
-  'DEPOSIT_MATCH_EXPERIMENT.JOINED.BODY': 'Tout ce que vous déposez à partir de maintenant compte.',
+  'DEPOSIT_MATCH_EXPERIMENT.JOINED.BODY':
+    'À partir de maintenant, vos dépôts comptent s’ils remplissent les conditions.',
   'DEPOSIT_MATCH_EXPERIMENT.JOINED.TITLE': 'Vous participez',
   'DEPOSIT_MATCH_EXPERIMENT.TITLE': 'Votre identité est vérifiée. Commencez avec une récompense',
   'DEPOSIT_MATCH_EXPERIMENT.EXPLORE_MORE_WAYS_TO_GROW': 'Pour aller plus loin',

@@ -21,7 +21,7 @@ export default {
   'FUNDING.GATE.locked.TEXT':
     'Ein- und Auszahlungen sind wieder möglich, sobald dein Konto auf dem neuesten Stand ist.',
   'FUNDING.GATE.waiting.TITLE': 'Wir prüfen deine Angaben',
-  'FUNDING.GATE.waiting.TEXT': 'Wir sagen dir Bescheid, sobald Ein- und Auszahlungen möglich sind.',
+  'FUNDING.GATE.waiting.TEXT': 'Sobald du verifiziert bist, sind Ein- und Auszahlungen möglich.',
   'FUNDING.GATE.closed.TITLE': 'Hier sind keine Ein- und Auszahlungen möglich',
   'FUNDING.GATE.closed.TEXT':
     'Gehört dieses Konto zu einer Organisation, laufen sie über deren Hauptkonto.',

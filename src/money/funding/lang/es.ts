@@ -18,7 +18,7 @@ export default {
   'FUNDING.GATE.locked.TITLE': 'Necesitamos algunos datos tuyos',
   'FUNDING.GATE.locked.TEXT': 'Podrás volver a mover dinero cuando tu cuenta esté al día.',
   'FUNDING.GATE.waiting.TITLE': 'Estamos revisando tus datos',
-  'FUNDING.GATE.waiting.TEXT': 'Te avisaremos en cuanto puedas mover dinero.',
+  'FUNDING.GATE.waiting.TEXT': 'Podrás mover dinero cuando tu identidad esté verificada.',
   'FUNDING.GATE.closed.TITLE': 'Aquí no puedes depositar ni retirar',
   'FUNDING.GATE.closed.TEXT':
     'Si esta cuenta pertenece a una organización, usa su cuenta principal.',

@@ -21,7 +21,7 @@ export default {
     'Vous pourrez à nouveau déposer et retirer de l’argent une fois votre compte à jour.',
   'FUNDING.GATE.waiting.TITLE': 'Nous vérifions vos informations',
   'FUNDING.GATE.waiting.TEXT':
-    'Nous vous préviendrons dès que vous pourrez déposer et retirer de l’argent.',
+    'Vous pourrez déposer et retirer de l’argent une fois votre identité vérifiée.',
   'FUNDING.GATE.closed.TITLE': 'Ce compte ne permet ni dépôt ni retrait',
   'FUNDING.GATE.closed.TEXT':
     'S’il appartient à une organisation, passez par le compte principal de celle-ci.',

@@ -28,7 +28,7 @@ const { useTranslation } = defineTexts({
   'FUNDING.GATE.locked.TITLE': 'We need a few details from you',
   'FUNDING.GATE.locked.TEXT': 'You can move money again once your account is up to date.',
   'FUNDING.GATE.waiting.TITLE': 'We’re checking your details',
-  'FUNDING.GATE.waiting.TEXT': 'We’ll tell you as soon as you can move money.',
+  'FUNDING.GATE.waiting.TEXT': 'You can move money once you’re verified.',
   'FUNDING.GATE.closed.TITLE': 'You can’t deposit or withdraw here',
   'FUNDING.GATE.closed.TEXT':
     'If this account belongs to an organization, use its main account instead.',

@@ -5,6 +5,7 @@ import { hasSettingsLockSelector } from '@frontend/monorepo-user-account-legacy'
 import {
   isOnboardingRequiredSelector,
   offeredVerificationStateSelector,
+  type TradingAccess,
   tradingAccessSelector,
   useDocumentRefusal,
   useSchemaDrivenKycFlows,
@@ -91,12 +92,23 @@ export function FundingHomeBanner({ ftueState }: StepBannerProps) {
   );
 }
 
+const DUE = 'HOME.FTUE.DEPOSIT_PENDING_BANNER.SUBTITLE_DUE';
+
+/** When a deposit that has arrived can be traded with. */
+const WHEN_TO_TRADE = {
+  active: 'HOME.FTUE.DEPOSIT_PENDING_BANNER.SUBTITLE',
+  coolOff: 'FTUE.BALANCE_BANNER_UK_24H.TEXT',
+  locked: DUE,
+  missingFlow: DUE,
+  unverified: DUE,
+} as const satisfies Record<TradingAccess, string>;
+
 export function DepositPendingBanner({ ftueState }: StepBannerProps) {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
   const { depositAmount, depositAsset, depositRefId } = useFirstDepositTransaction();
   const amount = useFormattedAsset(depositAmount ?? undefined, depositAsset, { isOwn: true });
-  const isCoolingOff = useSelector(tradingAccessSelector) === 'coolOff';
+  const access = useSelector(tradingAccessSelector);
   const { coolOffEndTime } = useTradeCooldown();
   return (
     <HomeBannerBase
@@ -106,11 +118,7 @@ export function DepositPendingBanner({ ftueState }: StepBannerProps) {
       onPress={() =>
         navigation.navigate('TransactionsHistory', { openTransactionRefId: depositRefId })
       }
-      subtitle={t(
-        isCoolingOff
-          ? 'FTUE.BALANCE_BANNER_UK_24H.TEXT'
-          : 'HOME.FTUE.DEPOSIT_PENDING_BANNER.SUBTITLE',
-      )}
+      subtitle={t(WHEN_TO_TRADE[access])}
       title={
         depositAmount
           ? t('HOME.FTUE.DEPOSIT_PENDING_BANNER.TITLE_AMOUNT', { amount })

@@ -5,6 +5,8 @@ export const ftueTexts = defineTexts({
     'New customers in the UK wait 24 hours before their first trade.',
   'HOME.FTUE.DEPOSIT_PENDING_BANNER.BUTTON_TEXT': 'View deposit',
   'HOME.FTUE.DEPOSIT_PENDING_BANNER.SUBTITLE': 'You can trade with it as soon as it arrives.',
+  'HOME.FTUE.DEPOSIT_PENDING_BANNER.SUBTITLE_DUE':
+    'There is more to do before you can trade with it.',
   'HOME.FTUE.DEPOSIT_PENDING_BANNER.TITLE': 'Your deposit is on its way',
   'HOME.FTUE.DEPOSIT_PENDING_BANNER.TITLE_AMOUNT': 'Your {{amount}} is on its way',
   'HOME.FTUE.FUND_BANNER.BUTTON_TEXT': 'Deposit',
@@ -29,7 +31,7 @@ export const ftueTexts = defineTexts({
   'HOME.FTUE.LOSS_PROTECTION_BANNER.DESCRIPTION':
     'If the price falls, we pay back your loss up to a limit. If it rises, the gain is yours.',
   'HOME.FTUE.LOSS_PROTECTION_BANNER.TITLE': 'Your first {{amount}} is protected',
-  'HOME.FTUE.PENDING_BANNER.SUBTITLE': 'We’ll let you know as soon as it’s done.',
+  'HOME.FTUE.PENDING_BANNER.SUBTITLE': 'There’s nothing more for you to do right now.',
   'HOME.FTUE.PENDING_BANNER.TITLE': 'We’re checking your details',
   'HOME.FTUE.STARTER_GUIDE.HEADING': 'New to this?',
   'HOME.FTUE.STARTER_GUIDE.BODY.buy-crypto':

@@ -53,6 +53,8 @@ export default {
     'Neue Kunden in Großbritannien warten vor ihrem ersten Trade 24 Stunden.',
   'HOME.FTUE.DEPOSIT_PENDING_BANNER.BUTTON_TEXT': 'Einzahlung ansehen',
   'HOME.FTUE.DEPOSIT_PENDING_BANNER.SUBTITLE': 'Du kannst damit handeln, sobald sie da ist.',
+  'HOME.FTUE.DEPOSIT_PENDING_BANNER.SUBTITLE_DUE':
+    'Bevor du damit handeln kannst, ist noch etwas zu tun.',
   'HOME.FTUE.DEPOSIT_PENDING_BANNER.TITLE': 'Deine Einzahlung ist unterwegs',
   'HOME.FTUE.DEPOSIT_PENDING_BANNER.TITLE_AMOUNT': 'Deine {{amount}} sind unterwegs',
   'HOME.FTUE.FUND_BANNER.BUTTON_TEXT': 'Geld einzahlen',
@@ -77,7 +79,7 @@ export default {
   'HOME.FTUE.LOSS_PROTECTION_BANNER.DESCRIPTION':
     'Fällt der Kurs, erstatten wir deinen Verlust bis zu einer Grenze. Steigt er, gehört der Gewinn dir.',
   'HOME.FTUE.LOSS_PROTECTION_BANNER.TITLE': 'Deine ersten {{amount}} sind geschützt',
-  'HOME.FTUE.PENDING_BANNER.SUBTITLE': 'Wir sagen dir Bescheid, sobald wir fertig sind.',
+  'HOME.FTUE.PENDING_BANNER.SUBTITLE': 'Du musst im Moment nichts weiter tun.',
   'HOME.FTUE.PENDING_BANNER.TITLE': 'Wir prüfen deine Angaben',
   'HOME.FTUE.STARTER_GUIDE.HEADING': 'Neu hier?',
   'HOME.FTUE.STARTER_GUIDE.BODY.buy-crypto':

@@ -53,6 +53,8 @@ export default {
     'Los clientes nuevos del Reino Unido esperan 24 horas antes de su primera operación.',
   'HOME.FTUE.DEPOSIT_PENDING_BANNER.BUTTON_TEXT': 'Ver depósito',
   'HOME.FTUE.DEPOSIT_PENDING_BANNER.SUBTITLE': 'Podrás operar con él en cuanto llegue.',
+  'HOME.FTUE.DEPOSIT_PENDING_BANNER.SUBTITLE_DUE':
+    'Aún queda algo por hacer para que puedas operar con él.',
   'HOME.FTUE.DEPOSIT_PENDING_BANNER.TITLE': 'Tu depósito está en camino',
   'HOME.FTUE.DEPOSIT_PENDING_BANNER.TITLE_AMOUNT': 'Tu depósito de {{amount}} está en camino',
   'HOME.FTUE.FUND_BANNER.BUTTON_TEXT': 'Depositar',
@@ -77,7 +79,7 @@ export default {
   'HOME.FTUE.LOSS_PROTECTION_BANNER.DESCRIPTION':
     'Si el precio baja, te devolvemos la pérdida hasta un límite. Si sube, la ganancia es tuya.',
   'HOME.FTUE.LOSS_PROTECTION_BANNER.TITLE': 'Protegemos tu primera compra hasta {{amount}}',
-  'HOME.FTUE.PENDING_BANNER.SUBTITLE': 'Te avisaremos en cuanto esté listo.',
+  'HOME.FTUE.PENDING_BANNER.SUBTITLE': 'Por ahora no tienes que hacer nada más.',
   'HOME.FTUE.PENDING_BANNER.TITLE': 'Estamos revisando tus datos',
   'HOME.FTUE.STARTER_GUIDE.HEADING': '¿Es tu primera vez?',
   'HOME.FTUE.STARTER_GUIDE.BODY.buy-crypto':

@@ -55,6 +55,8 @@ export default {
     'Au Royaume-Uni, les nouveaux clients attendent 24 heures avant leur première transaction.',
   'HOME.FTUE.DEPOSIT_PENDING_BANNER.BUTTON_TEXT': 'Voir le dépôt',
   'HOME.FTUE.DEPOSIT_PENDING_BANNER.SUBTITLE': 'Vous pourrez l’utiliser dès son arrivée.',
+  'HOME.FTUE.DEPOSIT_PENDING_BANNER.SUBTITLE_DUE':
+    'Il vous reste quelque chose à faire avant de pouvoir l’utiliser.',
   'HOME.FTUE.DEPOSIT_PENDING_BANNER.TITLE': 'Votre dépôt est en route',
   'HOME.FTUE.DEPOSIT_PENDING_BANNER.TITLE_AMOUNT': 'Vos {{amount}} sont en route',
   'HOME.FTUE.FUND_BANNER.BUTTON_TEXT': 'Déposer de l’argent',
@@ -79,7 +81,7 @@ export default {
   'HOME.FTUE.LOSS_PROTECTION_BANNER.DESCRIPTION':
     'Si le cours baisse, nous remboursons votre perte jusqu’à un plafond. S’il monte, le gain est pour vous.',
   'HOME.FTUE.LOSS_PROTECTION_BANNER.TITLE': 'Vos premiers {{amount}} sont protégés',
-  'HOME.FTUE.PENDING_BANNER.SUBTITLE': 'Nous vous préviendrons dès que ce sera fait.',
+  'HOME.FTUE.PENDING_BANNER.SUBTITLE': 'Vous n’avez rien d’autre à faire pour le moment.',
   'HOME.FTUE.PENDING_BANNER.TITLE': 'Nous vérifions vos informations',
   'HOME.FTUE.STARTER_GUIDE.HEADING': 'Vous débutez ?',
   'HOME.FTUE.STARTER_GUIDE.BODY.buy-crypto':

@@ -10,7 +10,7 @@ export default {
   'PORTFOLIO.RECENT_ACTIVITY.TIME.MINUTES_AGO_other': 'Vor {{count}} Minuten',
   'PORTFOLIO.RECENT_ACTIVITY.TITLE': 'Letzte Aktivität',
   'ONBOARDING.ACCOUNT_CLOSURE_INITIATED.BANNER.EMAIL':
-    'Wir schreiben dir eine E-Mail, wenn es erledigt ist oder wir etwas von dir brauchen.',
+    'Wir schreiben dir eine E-Mail, wenn es erledigt ist.',
   'ONBOARDING.ACCOUNT_CLOSURE_INITIATED.BANNER.TITLE': 'Dein Konto wird geschlossen',
   'PORTFOLIO.AUTO_EARN_PILL': 'Erträge bekommen',
   'PORTFOLIO.FTUE_BANNER.BODY': 'Dein Konto ist bereit. Fang mit dem Betrag an, der dir passt.',

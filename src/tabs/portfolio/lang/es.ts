@@ -9,8 +9,7 @@ export default {
   'PORTFOLIO.RECENT_ACTIVITY.TIME.MINUTES_AGO_one': 'Hace {{count}} minuto',
   'PORTFOLIO.RECENT_ACTIVITY.TIME.MINUTES_AGO_other': 'Hace {{count}} minutos',
   'PORTFOLIO.RECENT_ACTIVITY.TITLE': 'Actividad reciente',
-  'ONBOARDING.ACCOUNT_CLOSURE_INITIATED.BANNER.EMAIL':
-    'Te escribiremos por correo cuando termine, o si necesitamos algo de ti.',
+  'ONBOARDING.ACCOUNT_CLOSURE_INITIATED.BANNER.EMAIL': 'Te escribiremos por correo cuando termine.',
   'ONBOARDING.ACCOUNT_CLOSURE_INITIATED.BANNER.TITLE': 'Tu cuenta se está cerrando',
   'PORTFOLIO.AUTO_EARN_PILL': 'Gana recompensas',
   'PORTFOLIO.FTUE_BANNER.BODY': 'Tu cuenta está lista. Empieza con el importe que te vaya bien.',

@@ -10,7 +10,7 @@ export default {
   'PORTFOLIO.RECENT_ACTIVITY.TIME.MINUTES_AGO_other': 'il y a {{count}} minutes',
   'PORTFOLIO.RECENT_ACTIVITY.TITLE': 'Activité récente',
   'ONBOARDING.ACCOUNT_CLOSURE_INITIATED.BANNER.EMAIL':
-    'Nous vous enverrons un e-mail quand ce sera fait, ou si nous avons besoin de quelque chose.',
+    'Nous vous enverrons un e-mail quand ce sera fait.',
   'ONBOARDING.ACCOUNT_CLOSURE_INITIATED.BANNER.TITLE': 'Votre compte est en cours de clôture',
   'PORTFOLIO.AUTO_EARN_PILL': 'Recevoir des récompenses',
   'PORTFOLIO.FTUE_BANNER.BODY':

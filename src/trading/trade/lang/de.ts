@@ -536,7 +536,7 @@ export default {
   'PAYMENT_METHOD.ADD_CARD': 'Karte hinzufügen',
   'PAYMENT_METHOD.ADD_BANK': 'Bankkonto verknüpfen',
   'PAYMENT_METHOD.NO_BANK_LINK':
-    'Diese Version der App kann kein Bankkonto verknüpfen. Aktualisiere die App oder mach auf einem anderen Gerät weiter.',
+    'Hier lässt sich kein Bankkonto verknüpfen. Mach in der neuesten Version der App auf deinem Handy weiter.',
   'PAYMENT_METHOD.ONLY_BALANCE': 'Dafür kannst du nur mit deinem Guthaben in {{assets}} bezahlen.',
   'PAYMENT_METHOD.WALLET_NOT_ASKED':
     'Deine Wallet ist nicht erreichbar. Es wurde nichts bezahlt: Versuche es noch einmal oder wähle eine andere Methode.',

@@ -526,7 +526,7 @@ export default {
   'PAYMENT_METHOD.ADD_CARD': 'Añadir una tarjeta',
   'PAYMENT_METHOD.ADD_BANK': 'Vincular una cuenta bancaria',
   'PAYMENT_METHOD.NO_BANK_LINK':
-    'Esta versión de la app no puede vincular una cuenta bancaria. Actualiza la app o sigue en otro dispositivo.',
+    'Aquí no se puede vincular una cuenta bancaria. Sigue en la versión más reciente de la app en tu teléfono.',
   'PAYMENT_METHOD.ONLY_BALANCE': 'Esto solo se puede pagar con tu saldo en {{assets}}.',
   'PAYMENT_METHOD.WALLET_NOT_ASKED':
     'No hemos podido conectar con tu monedero. No se ha pagado nada: inténtalo de nuevo o elige otro método.',

@@ -536,7 +536,7 @@ export default {
   'PAYMENT_METHOD.ADD_CARD': 'Ajouter une carte',
   'PAYMENT_METHOD.ADD_BANK': 'Associer un compte bancaire',
   'PAYMENT_METHOD.NO_BANK_LINK':
-    'Cette version de l’app ne peut pas associer un compte bancaire. Mettez l’app à jour ou continuez sur un autre appareil.',
+    'Aucun compte bancaire ne peut être associé ici. Continuez dans la dernière version de l’app sur votre téléphone.',
   'PAYMENT_METHOD.ONLY_BALANCE': 'Seul votre solde en {{assets}} peut payer cet achat.',
   'PAYMENT_METHOD.WALLET_NOT_ASKED':
     'Impossible de joindre votre portefeuille mobile. Rien n’a été payé : réessayez, ou choisissez une autre méthode.',

@@ -16,7 +16,7 @@ export const paymentTexts = defineTexts({
   'PAYMENT_METHOD.ADD_CARD': 'Add a card',
   'PAYMENT_METHOD.ADD_BANK': 'Link a bank account',
   'PAYMENT_METHOD.NO_BANK_LINK':
-    'This version of the app can’t link a bank. Update the app, or continue on another device.',
+    'A bank can’t be linked here. Continue in the newest version of the app on your phone.',
   'PAYMENT_METHOD.ONLY_BALANCE': 'Only your balance in {{assets}} can pay for this.',
   'PAYMENT_METHOD.WALLET_NOT_ASKED':
     'We couldn’t reach your wallet. Nothing has been paid: try again, or choose another method.',

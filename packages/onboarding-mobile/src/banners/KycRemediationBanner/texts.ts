@@ -11,19 +11,19 @@ export const remediationTexts = defineTexts({
   'kycFlows.latam_individual_tax_id_remediation.Banner.Title': 'Add your tax ID',
   'ndv_get_higher_limits_remediation.Modal.buttonText': 'Add my ID',
   'ndv_get_higher_limits_remediation.Modal.paragraph':
-    'You’ve reached the limits of an account without documents. A photo ID lifts them.',
+    'You’ve reached the limits of an account without documents. A photo ID raises them.',
   'ndv_get_higher_limits_remediation.Modal.title': 'Add an ID to raise your limits',
   'ONBOARDING.IDENTITY_REMEDIATION_REQUIRED.BODY':
     'Confirm your details to go on using your account.',
   'ONBOARDING.IDENTITY_REMEDIATION_REQUIRED.DOCUMENTS_BODY':
-    'Send a photo of your ID to go on using your account.',
+    'Send us your documents to go on using your account.',
   'ONBOARDING.IDENTITY_REMEDIATION_REQUIRED.REVAMPED_TITLE': 'We need to confirm it’s you',
   'ONBOARDING.KYC_FLOW.FLOW.GLOBAL_TERMS_OF_SERVICE.BANNER.CTA': 'Review the terms',
   'ONBOARDING.KYC_FLOW.FLOW.GLOBAL_TERMS_OF_SERVICE.BANNER.PARAGRAPH':
     'Read and accept them to go on using your account.',
   'ONBOARDING.KYC_FLOW.FLOW.GLOBAL_TERMS_OF_SERVICE.BANNER.TITLE': 'We’ve updated our terms',
   'ONBOARDING.KYC_FLOW.FLOW.NL_BE_BCM_MIGRATION_REMEDIATION_NON_BLOCKING.BANNER.PARAGRAPH':
-    'We’re finishing the move. There is nothing for you to do, and you can go on as usual.',
+    'For now, you can go on as usual.',
   'ONBOARDING.KYC_FLOW.FLOW.NL_BE_BCM_MIGRATION_REMEDIATION_NON_BLOCKING.BANNER.TITLE':
     'Your account is moving to our local company',
   'ONBOARDING.KYC_FLOW.FRANCE_BCM_BANNER.BUTTON': 'Review the change',
@@ -45,8 +45,7 @@ export const remediationTexts = defineTexts({
     'US tax rules require us to hold it. It takes a minute.',
   'ONBOARDING.KYC_FLOW.US_GATHER_SSN_BANNER.TITLE': 'Confirm your Social Security number',
   'ONBOARDING.KYC_FLOW.VINTOR_BANNER.BUTTON': 'Get started',
-  'ONBOARDING.KYC_FLOW.VINTOR_BANNER.SUBTITLE':
-    'Confirm your details to keep your assets and go on trading.',
+  'ONBOARDING.KYC_FLOW.VINTOR_BANNER.SUBTITLE': 'Confirm your details to go on trading.',
   'ONBOARDING.KYC_FLOW.VINTOR_BANNER.TITLE': 'Finish moving your Vintor account',
   'ONBOARDING.KYC_FLOW.VINTOR_OFFBOARD_WITHDRAWAL_BANNER.BUTTON': 'Learn more',
   'ONBOARDING.KYC_FLOW.VINTOR_OFFBOARD_WITHDRAWAL_BANNER.SUBTITLE':
@@ -56,7 +55,7 @@ export const remediationTexts = defineTexts({
   'ONBOARDING.REMEDIATION_QUESTIONNAIRE.BANNER_TEXT':
     '{{country}}: local rules require a few more details from you',
   'ONBOARDING.REMEDIATION_QUESTIONNAIRE.GLOBAL_T3_REMEDIATION_BANNER_TEXT':
-    'Verify your identity with a document to keep full access',
+    'Verify your identity with your documents to keep full access',
   'ONBOARDING.REMEDIATION_QUESTIONNAIRE.ITALY_VASP_REMEDIATION_BANNER_TEXT':
     'Italy’s rules require a few more details from you',
   'ONBOARDING.REMEDIATION_QUESTIONNAIRE.SPAIN_VASP_REMEDIATION_BANNER_TEXT':

@@ -16,8 +16,7 @@ export const productBannerTexts = defineTexts({
   'MifidTradingBanner.afterGracePeriod24hBlock.title': 'No access to {{product}} yet',
   'MifidTradingBanner.afterGracePeriodRetakeNow.text': 'Pass it to get access to {{product}}.',
   'MifidTradingBanner.afterGracePeriodRetakeNow.title': 'You can take the test again',
-  'MifidTradingBanner.documentsPending.text':
-    'We’ll let you know as soon as you have access to {{product}}.',
+  'MifidTradingBanner.documentsPending.text': 'Your access to {{product}} depends on it.',
   'MifidTradingBanner.documentsPending.title': 'We’re checking your details',
   'MifidTradingBanner.failedProVerification.text': 'We couldn’t verify you for {{product}}.',
   'MifidTradingBanner.failedProVerification.title': 'Your application wasn’t approved',
@@ -57,7 +56,7 @@ export const productBannerTexts = defineTexts({
   'PdslHomeBanner.ExistingUser.buttonText': 'Continue',
   'PdslHomeBanner.ExistingUser.text': 'Confirm your details to go on trading futures.',
   'PdslHomeBanner.ExistingUser.title_tarsel': 'Your futures account needs an update',
-  'PdslHomeBanner.Pending.text': 'We’ll be in touch as soon as we’re done.',
+  'PdslHomeBanner.Pending.text': 'There’s nothing for you to do right now.',
   'PdslHomeBanner.Pending.title': 'We’re reviewing your futures account',
 });
 export const { useTranslation } = productBannerTexts;

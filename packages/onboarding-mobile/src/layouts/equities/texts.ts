@@ -45,6 +45,6 @@ export const equitiesTexts = defineTexts({
     'Our broker can’t open an account for you at this time. The rest of your account isn’t affected.',
   'kycFlows.Form.equities_ineligible.CTA': 'Done',
   'kycFlows.Form.equities_pending.Header': 'Your application is in review',
-  'kycFlows.Form.equities_pending.Paragraph': 'We’ll let you know as soon as you can trade stocks.',
+  'kycFlows.Form.equities_pending.Paragraph': 'You can trade stocks once it’s approved.',
   'kycFlows.Form.equities_pending.CTA': 'Done',
 });

@@ -29,7 +29,7 @@ export const identityTexts = defineTexts({
 
   'kycFlows.ndv_acknowledgement.Modal.title': 'You’re verified',
   'kycFlows.ndv_acknowledgement.Modal.paragraph':
-    'You can deposit and trade now, within starter limits. Add a photo ID whenever you want to raise them.',
+    'Your account has starter limits for now. Add a photo ID whenever you want to raise them.',
   'kycFlows.ndv_acknowledgement.Modal.title_ca': 'Your account is ready',
   'kycFlows.ndv_acknowledgement.Modal.paragraph_ca':
     'We’ve confirmed your identity, with no documents needed. Deposit money to make your first trade.',

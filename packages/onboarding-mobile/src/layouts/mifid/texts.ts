@@ -39,10 +39,10 @@ export const mifidTexts = defineTexts({
 
   'kycFlows.Form.mifid_professional_in_review.pending.title': 'We’re reviewing your request',
   'kycFlows.Form.mifid_professional_in_review.pending.description':
-    'We’re checking that you qualify as a professional client, and will e-mail you the result.',
+    'We’re checking that you qualify as a professional client. Come back later for the result.',
   'kycFlows.Form.mifid_professional_in_review.pending.buttonText': 'Done',
 
-  'kycFlows.Form.mifid_retail_pending.title': 'Try again in 24 hours',
+  'kycFlows.Form.mifid_retail_pending.title': 'You can take the test again in less than 24 hours',
   'kycFlows.Form.mifid_retail_pending.description':
     'Your answers suggest this product may not be right for you yet. Read up on how it works, then take the test again.',
   'kycFlows.Form.mifid_retail_pending.learnMore': 'Learn more',

@@ -24,8 +24,7 @@ export const modalTexts = defineTexts({
   'france_pl_bcm_remediation.Modal.paragraph':
     'French rules require a registered provider to hold your account, so we’re moving it to BCM.',
   'finish_verifying.Modal.title': 'Finish verifying your account',
-  'finish_verifying.Modal.paragraph':
-    'We’re missing documents that the law now requires of every customer.',
+  'finish_verifying.Modal.paragraph': 'We’re missing some of your documents.',
   'finish_verifying.Modal.paragraph2': 'Have a photo ID and a recent proof of address ready.',
   'finish_verifying.Modal.buttonText': 'Finish verifying',
   'kycFlows.usa_gather_verified_ssn.Modal.Title': 'We need your tax number',
@@ -39,7 +38,7 @@ export const modalTexts = defineTexts({
   'kycFlows.nl_be_bcm_migration_tos_policy.terms_of_service.Modal.CTA2': 'Sign out',
   'ndv_get_higher_limits_remediation.Modal.title': 'Add an ID to raise your limits',
   'ndv_get_higher_limits_remediation.Modal.paragraph':
-    'You’ve reached the limits of an account without documents. A photo ID lifts them.',
+    'You’ve reached the limits of an account without documents. A photo ID raises them.',
   'ndv_get_higher_limits_remediation.Modal.buttonText': 'Add my ID',
   'fallback_remediation.Modal.title': 'We need more information',
   'fallback_remediation.Modal.paragraph':

@@ -28,7 +28,7 @@ export const tarselTexts = defineTexts({
   'kycFlows.Form.web_id_terms_user_declaration.label':
     'I accept the <Link href="termsTarsel">terms of the identity check</Link>, and agree to my details being shared for it.',
   'kycFlows.Form.tarsel_verification.ProcessingParagraph':
-    'We’re checking your details. You can wait here, or leave and we’ll let you know when it’s done.',
+    'We’re checking your details. You can wait here or come back later.',
 
   'kycFlows.Form.tarsel_derivatives_application_soft_failed_nonprofessional.title':
     'Derivatives aren’t available to you yet',

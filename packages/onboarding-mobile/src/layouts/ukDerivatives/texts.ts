@@ -20,15 +20,15 @@ export const ukDerivativesTexts = defineTexts({
     'In the UK, crypto derivatives may be offered to professional clients only.',
   'kycFlows.Form.uk_derivatives_eligibility_status.pending.title': 'You don’t qualify yet',
   'kycFlows.Form.uk_derivatives_eligibility_status.pending.paragraph':
-    'Your answers don’t meet the criteria for a professional client. You can answer again in 24 hours.',
+    'Your answers don’t meet the criteria for a professional client. You can answer again in less than 24 hours.',
   'kycFlows.Form.uk_derivatives.professional_documents.pending.title': 'Documents received',
   'kycFlows.Form.uk_derivatives.professional_documents.pending.paragraph':
-    'We’re reviewing them, and will e-mail you the result.',
+    'We’re reviewing them. Come back later for the result.',
   'kycFlows.Form.uk_derivatives.professional_documents.pending.done': 'Done',
   'kycFlows.Form.uk_derivatives.professional_documents.failed.title':
     'We couldn’t confirm that you qualify',
   'kycFlows.Form.uk_derivatives.professional_documents.failed.paragraph':
-    'Your documents don’t show that you meet the criteria. You can send others in 24 hours.',
+    'Your documents don’t show that you meet the criteria. You can send others in less than 24 hours.',
   'kycFlows.Form.uk_derivatives.professional_documents.failed.cta': 'I understand',
 
   'kycFlows.uk_derivatives.Widget.onboarding.blocked.Title':
@@ -57,5 +57,5 @@ export const ukDerivativesTexts = defineTexts({
   'kycFlows.uk_derivatives.Widget.onboarding.retake.CTA2Link': ARTICLE,
   'kycFlows.uk_derivatives.Widget.onboarding.docs_pending.Title': 'Your documents are in review',
   'kycFlows.uk_derivatives.Widget.onboarding.docs_pending.Description':
-    'We’ll e-mail you when you can trade derivatives.',
+    'You can trade derivatives once we’ve accepted them.',
 });

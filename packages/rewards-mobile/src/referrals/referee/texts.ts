@@ -30,8 +30,7 @@ export const { useTranslation } = defineTexts({
   'refereeEligibleFundingMethods.empty': 'Every way to deposit counts.',
   'refereeEligibleFundingMethods.title': 'Deposits that count',
 
-  'refereePlanExpired.noPlansAvailable.body':
-    'The time for your welcome reward is over. We’ll tell you about new rewards.',
+  'refereePlanExpired.noPlansAvailable.body': 'The time for your welcome reward is over.',
   'refereePlanExpired.noPlansAvailable.button.consumer': 'Got it',
   'refereePlanExpired.noPlansAvailable.button.pay': 'Done',
   'refereePlanExpired.noPlansAvailable.button.pro': 'Done',

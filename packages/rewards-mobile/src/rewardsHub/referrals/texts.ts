@@ -12,7 +12,7 @@ export const { useTranslation } = defineTexts({
   'rewardsHub.referrals.referrer.body': 'You’re both paid once they’re set up and trade.',
   'rewardsHub.referrals.referrer.body.earned':
     'You’ve earned <Color>{{amount}}</Color> so far. Who’s next?',
-  'rewardsHub.referrals.referrer.noPlans.body': 'We’ll tell you once you can invite friends.',
+  'rewardsHub.referrals.referrer.noPlans.body': 'Once there are any, you’ll find them here.',
   'rewardsHub.referrals.referrer.noPlans.title': 'No invitations where you live yet',
   'rewardsHub.referrals.referrer.title': 'Invite friends, and earn together',
   'rewardsHub.referrals.referrer.title.amount': 'Get <Color>{{amount}}</Color> for each friend',
