@@ -156,7 +156,7 @@ test('a name that was mistyped, and a wrong country, can be corrected after the 
   await expectReview(page);
   await page.goto('/');
   await press(page, 'Trade');
-  await see(page, 'You can trade once we’ve checked your details.');
+  await see(page, 'You can’t trade while we’re checking your details.');
   await backend.control('rejectFlowStep', { email, reason: 'name_mismatch' });
 
   await page.goto('/');

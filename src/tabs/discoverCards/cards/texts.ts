@@ -43,7 +43,8 @@ export const cardTexts = defineTexts({
   'HOME.DISCOVERABILITY.USDG_CONVERT.TITLE': 'Earn on your {{asset}}',
   'HOME.DISCOVERABILITY.USDG_CONVERT.DESCRIPTION':
     'Convert it to USDG, which pays rewards with Auto Earn on.',
-  'HOME.DISCOVERABILITY.USDG_CONVERT.DESCRIPTION_FREE': 'Convert it to USDG without a fee.',
+  'HOME.DISCOVERABILITY.USDG_CONVERT.DESCRIPTION_FREE':
+    'Convert it free to USDG, which pays with Auto Earn on.',
   'HOME.DISCOVERABILITY.VORLAN_PLUS.TITLE': 'Trade without our fee',
   'HOME.DISCOVERABILITY.VORLAN_PLUS.DESCRIPTION': 'Join {{APP_TITLE}}+ and see what you save.',
   'HOME.DISCOVERABILITY.VORLAN_PLUS_VOLUME.TITLE': '{{amount}} left without our fee',

@@ -59,7 +59,8 @@ export default {
   'HOME.DISCOVERABILITY.USDG_CONVERT.TITLE': 'Erträge mit {{asset}}',
   'HOME.DISCOVERABILITY.USDG_CONVERT.DESCRIPTION':
     'Tausche es in USDG, das mit Auto Earn Erträge bringt.',
-  'HOME.DISCOVERABILITY.USDG_CONVERT.DESCRIPTION_FREE': 'Tausche es ohne Gebühr in USDG.',
+  'HOME.DISCOVERABILITY.USDG_CONVERT.DESCRIPTION_FREE':
+    'Tausche es ohne Gebühr in USDG, das mit Auto Earn Erträge bringt.',
   'HOME.DISCOVERABILITY.VORLAN_PLUS.TITLE': 'Ohne unsere Gebühr handeln',
   'HOME.DISCOVERABILITY.VORLAN_PLUS.DESCRIPTION':
     'Werde Mitglied bei {{APP_TITLE}}+ und spare Gebühren.',

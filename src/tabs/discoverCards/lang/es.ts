@@ -59,7 +59,8 @@ export default {
   'HOME.DISCOVERABILITY.USDG_CONVERT.TITLE': 'Recompensas con tu {{asset}}',
   'HOME.DISCOVERABILITY.USDG_CONVERT.DESCRIPTION':
     'Conviértelo a USDG, que paga recompensas con Auto Earn activado.',
-  'HOME.DISCOVERABILITY.USDG_CONVERT.DESCRIPTION_FREE': 'Conviértelo a USDG sin comisión.',
+  'HOME.DISCOVERABILITY.USDG_CONVERT.DESCRIPTION_FREE':
+    'Conviértelo sin comisión a USDG, que paga recompensas con Auto Earn activado.',
   'HOME.DISCOVERABILITY.VORLAN_PLUS.TITLE': 'Opera sin nuestra comisión',
   'HOME.DISCOVERABILITY.VORLAN_PLUS.DESCRIPTION': 'Únete a {{APP_TITLE}}+ y mira cuánto ahorras.',
   'HOME.DISCOVERABILITY.VORLAN_PLUS_VOLUME.TITLE': 'Aún {{amount}} sin nuestra comisión',

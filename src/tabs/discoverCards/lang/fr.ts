@@ -60,7 +60,8 @@ export default {
   'HOME.DISCOVERABILITY.USDG_CONVERT.TITLE': 'Faites fructifier vos {{asset}}',
   'HOME.DISCOVERABILITY.USDG_CONVERT.DESCRIPTION':
     'Convertissez-les en USDG, qui verse des récompenses avec Auto Earn activé.',
-  'HOME.DISCOVERABILITY.USDG_CONVERT.DESCRIPTION_FREE': 'Convertissez-les en USDG sans frais.',
+  'HOME.DISCOVERABILITY.USDG_CONVERT.DESCRIPTION_FREE':
+    'Convertissez-les sans frais en USDG, qui rapporte avec Auto Earn activé.',
   'HOME.DISCOVERABILITY.VORLAN_PLUS.TITLE': 'Achetez et vendez sans nos frais',
   'HOME.DISCOVERABILITY.VORLAN_PLUS.DESCRIPTION':
     'Rejoignez {{APP_TITLE}}+ et voyez ce que vous économisez.',
