@@ -126,6 +126,18 @@ test('what is typed over an earlier amount stays when another currency pays', as
   await waitFor(() => expect(shown()).toBe('1,005USDC'));
 });
 
+test('what was typed for a card that is gone is not charged in another currency', async () => {
+  const { store } = await open('BTC');
+  await screen.findByText(/ available$/);
+  type('5000');
+  const card = { type: 'creditCard', id: 'removed elsewhere' };
+  act(() => void store.dispatch(setPtlPaymentMethod({ ...card, currency: 'USD' })));
+  await screen.findByText(/ available$/);
+  expect(shown()).toBe('$5,000');
+  act(() => void store.dispatch(setPtlPaymentMethod({ ...card, currency: 'JPY' })));
+  await waitFor(() => expect(shown()).toBe('$0'));
+});
+
 test.each([
   ['USD', /^\$0\.00 available/],
   // It has no market, and no way to pay is chosen yet.

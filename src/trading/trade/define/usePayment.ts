@@ -78,7 +78,7 @@ export function usePayment(
     setPaymentMethod(first);
     setIsRestored(true);
   }, [first, isRestored, setPaymentMethod]);
-  useDefaultPaymentMethod(rules, { enabled: enabled && isRestored, isSettled: !!action });
+  useDefaultPaymentMethod(rules, { enabled: enabled && isRestored, isSettled: !!action, typed });
   useClearPaymentMethodOnUnmount();
   useOpenOnMountPanel(params, 'paymentMethodPanel', openPanel);
 
