@@ -3,6 +3,7 @@ import {
   AnimatedText,
   Button,
   DesignSystemProvider,
+  DropdownButton,
   KeyboardAwareScreen,
   NavBar,
   Screen,
@@ -12,9 +13,10 @@ import {
 } from '@frontend/design-system-ui-kit-mobile';
 import { keychain } from '@frontend/keychain';
 import { SessionService, sessionService } from '@frontend/monorepo-auth-native-legacy';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
-import { Dimensions, Platform } from 'react-native';
+import { Dimensions, Platform, StyleSheet } from 'react-native';
+import { KeyboardControllerNative } from 'react-native-keyboard-controller';
 import { makeMutable } from 'react-native-reanimated';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { WebView } from 'react-native-webview';
@@ -187,4 +189,25 @@ test('large letters leave a price its last digits and a title its words', () => 
   expect(growth).toBeLessThan(1.3);
   expect(lines).toBe(2);
   size.mockRestore();
+});
+
+// React Native's own measuring counts from an iPhone's sheet, and the menu is drawn in the window.
+(Platform.OS === 'ios' ? test : test.skip)('a menu in a sheet opens at its field', async () => {
+  jest
+    .mocked(KeyboardControllerNative.viewPositionInWindow)
+    .mockResolvedValueOnce({ x: 0, y: 0, width: 390, height: 844 })
+    .mockResolvedValueOnce({ x: 20, y: 500, width: 350, height: 48 });
+  const items = ['Daily', 'Weekly'].map((label) => ({ id: label, label }));
+  render(
+    <DesignSystemProvider>
+      <DropdownButton items={items} onChange={() => {}} value="Daily" />
+    </DesignSystemProvider>,
+  );
+  fireEvent.press(await screen.findByText('Daily'));
+  let panel = screen.getByText('Weekly').parent;
+  while (panel && StyleSheet.flatten(panel.props.style)?.position !== 'absolute') {
+    panel = panel.parent;
+  }
+  fireEvent(screen.getByText('Weekly'), 'layout', layoutOf(844));
+  await waitFor(() => expect(StyleSheet.flatten(panel?.props.style)).toMatchObject({ top: 554 }));
 });

@@ -106,9 +106,11 @@ jest.mock('react-native-webview', () => ({
   },
 }));
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
-jest.mock('react-native-keyboard-controller', () =>
-  require('react-native-keyboard-controller/jest'),
-);
+jest.mock('react-native-keyboard-controller', () => {
+  const library = require('react-native-keyboard-controller/jest');
+  const { viewPositionInWindow } = library.KeyboardController;
+  return { ...library, KeyboardControllerNative: { viewPositionInWindow } };
+});
 jest.mock(
   'react-native-safe-area-context',
   () => require('react-native-safe-area-context/jest/mock').default,

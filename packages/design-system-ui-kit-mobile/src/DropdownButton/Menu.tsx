@@ -71,6 +71,7 @@ function MenuPanel({ anchor, items, kind, chosenIds, onChoose }: Omit<MenuProps,
   return (
     <View
       ref={frameView}
+      collapsable={false}
       onLayout={findPlace}
       pointerEvents="box-none"
       style={StyleSheet.absoluteFill}
