@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { dragLine, shownTarget } from './support/targetLine';
-import { expect, hurry, openAs, test } from './test';
+import { expect, hurry, openAs, takesPresses, test } from './test';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
@@ -47,4 +47,17 @@ test('a target can be typed while the history fails, but never 0', async ({ page
   await expect(page.getByTestId('TargetFigure')).toHaveText('$80,000.25');
   await button(page, 'Set target price').click();
   await expect(page.getByTestId('TargetPrice')).toContainText('$80,000.25');
+});
+
+test('without motion, a price that is tapped on the chart is read out', async ({ page }) => {
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  await openEditor(page);
+  const line = page.getByRole('slider', { name: 'Target line' });
+  await expect(line).toBeEnabled();
+  await takesPresses(page);
+  const before = await shownTarget(page);
+  await line.click({ position: { x: 60, y: 60 } });
+  await expect.poll(() => shownTarget(page)).not.toBe(before);
+  const figure = (await page.getByTestId('TargetFigure').textContent()) ?? '';
+  await expect.poll(() => line.getAttribute('aria-valuetext')).toContain(figure);
 });

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { type SharedValue, useAnimatedReaction } from 'react-native-reanimated';
+import { type DerivedValue, useAnimatedReaction } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
 /** Renders the caller again with each change: for values that change seldom. */
-export function useSharedValueState<Value>(shared: SharedValue<Value>): Value {
+export function useSharedValueState<Value>(shared: DerivedValue<Value>): Value {
   const [value, setValue] = useState(() => shared.get());
   useAnimatedReaction(
     () => shared.get(),

@@ -2,6 +2,7 @@ import { Foundation, readColor, useTheme } from '@frontend/design-system-core';
 import { Target } from '@frontend/design-system-icons';
 import { AnimatedText, clamp, useChartInteractions } from '@frontend/design-system-ui-kit-mobile';
 import { limitSignificantDigits, toPlainText } from '@frontend/formatting-core';
+import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, {
   type SharedValue,
@@ -9,7 +10,6 @@ import Animated, {
   useAnimatedStyle,
   useDerivedValue,
   useSharedValue,
-  withDelay,
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -64,10 +64,19 @@ export function ChartPriceTargetLabelCore(props: ChartPriceTargetLabelProps) {
       if (isHeld) active.set(1);
     },
   );
+
+  const lingering = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(lingering.current), []);
+  const fade = () => active.set(withTiming(0, LABEL_FADE));
+  function linger(isDown: boolean) {
+    clearTimeout(lingering.current);
+    // Where less motion is asked for, an animation's delay is left out too.
+    if (!isDown) lingering.current = setTimeout(fade, LINGER_MS);
+  }
   useAnimatedReaction(
-    () => isPressedDown.get(),
+    () => isPressedDown.get() > 0,
     (isDown, wasDown) => {
-      if (wasDown && !isDown) active.set(withDelay(LINGER_MS, withTiming(0, LABEL_FADE)));
+      if (wasDown !== null && isDown !== wasDown) scheduleOnRN(linger, isDown);
     },
   );
 

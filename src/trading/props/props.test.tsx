@@ -6,11 +6,13 @@ import {
   listAscendoAccounts,
 } from '@frontend/zweb-internal-handlers';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { ReducedMotionConfig, ReduceMotion } from 'react-native-reanimated';
 import { of } from 'rxjs';
-import { renderRoute } from '../../../testing/renderApp';
+import { renderApp, renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
 import { getCurrentRoute } from '../../base/navigation/navigationRef';
 import { setBalancesVisible } from '../../base/preferences/preferencesSlice';
+import { PnlBarAnimation } from './PnlBar/PnlBarAnimation';
 
 const backend = runSandbox();
 const customer = 'demo@vorlan.test';
@@ -140,4 +142,19 @@ test('who has passed and is not verified yet is led to the verification', async 
   await renderRoute('Props', { customer });
   fireEvent.click(await screen.findByRole('button', { name: 'Complete verification' }));
   await waitFor(() => expect(getCurrentRoute()).not.toBe('Props'));
+});
+
+test('without motion, there is time to read how a challenge ends', async () => {
+  // The library tells of the setting.
+  jest.spyOn(console, 'warn').mockImplementation();
+  const onTargetReached = jest.fn();
+  await renderApp(() => (
+    <>
+      <ReducedMotionConfig mode={ReduceMotion.Always} />
+      <PnlBarAnimation onTargetReached={onTargetReached} />
+    </>
+  ));
+  await shows('A loss that reaches the floor ends the challenge.');
+  await waitFor(() => expect(document.body.textContent).toMatch(/Failed/));
+  expect(onTargetReached).not.toHaveBeenCalled();
 });

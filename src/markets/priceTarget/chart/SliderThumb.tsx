@@ -8,6 +8,7 @@ import Animated, {
   interpolate,
   useAnimatedStyle,
   useDerivedValue,
+  useReducedMotion,
   withDelay,
   withRepeat,
   withSequence,
@@ -94,8 +95,9 @@ export function SliderThumb({
   const initialPositionTransition = useDerivedValue<number>(() =>
     withTiming(isInitialPosition.get() ? 1 : 0),
   );
+  const isStill = useReducedMotion();
   const initialPositionAnimation = useDerivedValue<number>(() =>
-    isInitialPosition.get()
+    isInitialPosition.get() && !isStill
       ? withRepeat(
           withSequence(
             withDelay(PAUSE_MS, withTiming(1)),

@@ -1,4 +1,6 @@
-import { renderHook, waitFor } from '@testing-library/react';
+import { render, renderHook, waitFor } from '@testing-library/react';
+import { createElement } from 'react';
+import { ReducedMotionConfig, ReduceMotion } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { createPriceScale } from './priceScale';
 import { useGestureHandlers } from './useGestureHandlers';
@@ -79,4 +81,14 @@ test('a tap on the shrunken chart means the price that is drawn there', async ()
   handlers.onTapEnd({ y: 180 });
   await waitFor(() => expect(line.isScrollingToTap.get()).toBe(false));
   expect(line.y.get()).toBeCloseTo(120);
+});
+
+test('without motion, a flick beyond the edge leaves time to stop too', () => {
+  // The library tells of the setting.
+  jest.spyOn(console, 'warn').mockImplementation();
+  render(createElement(ReducedMotionConfig, { mode: ReduceMotion.Always }));
+  const { line, move } = touchAt(10, { lineAt: 10 });
+  move(-30, -50);
+  move(-35, -500);
+  expect(line.y.get()).toBeGreaterThan(scale.limits.top);
 });

@@ -2,6 +2,7 @@ import { clamp, triggerHaptic } from '@frontend/design-system-ui-kit-mobile';
 import {
   cancelAnimation,
   Easing,
+  ReduceMotion,
   type SharedValue,
   useSharedValue,
   withSpring,
@@ -41,7 +42,7 @@ function directionOf({ velocityY }: Touch): Direction {
 
 /** Turns touches on the plot into moves of the line. All of these are worklets. */
 export function useGestureHandlers(
-  { y, isPanning, isScrollingToTap, isSnapping, isTouched, wasTouched }: TargetLine,
+  { y, isPanning, isScrollingToTap, isSnapping, isTouched, landings, wasTouched }: TargetLine,
   { height, limits, allowedOvershoot, grid, scaleControls }: PriceScale,
   { touchAreaSize, autoScrollVelocityTrigger, autoScrollDuration, snapOnPanEnd }: GestureSettings,
 ) {
@@ -63,6 +64,7 @@ export function useGestureHandlers(
     const finish = () => {
       'worklet';
       tick('gestureEnd');
+      landings.set(landings.get() + 1);
       isUnderWay.set(false);
     };
     // An interrupted spring lowers the flag, which must happen before this one raises it.
@@ -102,7 +104,12 @@ export function useGestureHandlers(
     autoScrollTo.set(edge);
     startOffset.set(touch.translationY - touch.y);
     y.set(
-      withTiming(limits[edge], { duration: share * autoScrollDuration, easing: Easing.linear }),
+      withTiming(limits[edge], {
+        duration: share * autoScrollDuration,
+        easing: Easing.linear,
+        // How long it runs chooses the price: at once at the end, there would be no choice.
+        reduceMotion: ReduceMotion.Never,
+      }),
     );
   };
 

@@ -19,6 +19,7 @@ interface PriceControlsOptions {
 export function usePriceControls(options: PriceControlsOptions) {
   const { line, scale, precision, price, animateCurrentPrice, afterTargetChange } = options;
   const { y, inputPriceValue, currentPrice, isPanning, isScrollingToTap, isSnapping } = line;
+  const { landings } = line;
   const { position2Price, price2Position } = scale.scaleControls;
 
   const readPrice = () => {
@@ -35,10 +36,15 @@ export function usePriceControls(options: PriceControlsOptions) {
   const targetPriceRounded = useDerivedValue(() => roundPrice(targetPrice.get(), precision));
 
   useAnimatedReaction(
-    () => isPanning.get() || isScrollingToTap.get() || isSnapping.get(),
-    (isMoving, wasMoving) => {
-      if (isMoving && !wasMoving) inputPriceValue.set('');
-      if (isMoving || !wasMoving || !afterTargetChange) return;
+    () => ({
+      isMoving: isPanning.get() || isScrollingToTap.get() || isSnapping.get(),
+      landed: landings.get(),
+    }),
+    ({ isMoving, landed }, before) => {
+      const wasMoving = before?.isMoving ?? false;
+      const hasJumped = !isMoving && !wasMoving && before !== null && landed !== before.landed;
+      if ((isMoving && !wasMoving) || hasJumped) inputPriceValue.set('');
+      if (isMoving || !(wasMoving || hasJumped) || !afterTargetChange) return;
       const target = roundPrice(readPrice(), precision);
       if (target) scheduleOnRN(afterTargetChange, target, 'drag');
     },

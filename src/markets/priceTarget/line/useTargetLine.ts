@@ -17,6 +17,8 @@ export const createTargetLine = (initialValue: string) => ({
   isScrollingToTap: makeMutable(false),
   /** The line was let go, and has not yet reached its point of the grid. */
   isSnapping: makeMutable(false),
+  /** Counts its moves to a tap or a point of the grid, which without motion are over at once. */
+  landings: makeMutable(0),
   isTouched: makeMutable(false),
   wasTouched: makeMutable(false),
 });

@@ -6,8 +6,10 @@ import { StyleSheet, View } from 'react-native';
 import Animated, {
   cancelAnimation,
   Easing,
+  ReduceMotion,
   useAnimatedReaction,
   useDerivedValue,
+  useReducedMotion,
   useSharedValue,
   type WithTimingConfig,
   withDelay,
@@ -29,6 +31,8 @@ const NEARLY_REACHED = PROFIT_TARGET * 0.95;
 
 const SLIDE = { duration: 1800, easing: Easing.inOut(Easing.quad) };
 const RESET = { duration: 300 };
+type Motion = WithTimingConfig & { duration: number };
+
 const START_DELAY = 900;
 const PAUSE = 1500;
 
@@ -52,16 +56,20 @@ export function PnlBarAnimation({ onTargetReached }: PnlBarAnimationProps) {
   const balance = useDerivedValue(() => BALANCE + currentPnl.get());
   const state = useSharedValueState(animatedAccountState);
   const step = useSharedValueState(activeStep);
+  const isStill = useReducedMotion();
 
   // Each move starts the next one: a sequence would show its last value before it begins.
   useEffect(() => {
-    const moveTo = (value: number, delay: number, motion: WithTimingConfig, then: () => void) => {
+    const moveTo = (value: number, delay: number, motion: Motion, then: () => void) => {
       'worklet';
       const onEnd = (isFinished?: boolean) => {
         'worklet';
         if (isFinished) then();
       };
-      currentPnl.set(withDelay(delay, withTiming(value, motion, onEnd)));
+      // Without motion, the words that go with each step need as long to be read.
+      const wait = isStill ? delay + motion.duration : delay;
+      const move = withTiming(value, { ...motion, reduceMotion: ReduceMotion.System }, onEnd);
+      currentPnl.set(withDelay(wait, move, ReduceMotion.Never));
     };
     const endStep = () => {
       'worklet';
@@ -79,7 +87,7 @@ export function PnlBarAnimation({ onTargetReached }: PnlBarAnimationProps) {
       moveTo(0, PAUSE, RESET, grow);
     });
     return () => cancelAnimation(currentPnl);
-  }, [currentPnl, activeStep, animatedAccountState]);
+  }, [currentPnl, activeStep, animatedAccountState, isStill]);
 
   useAnimatedReaction(
     () => currentPnl.get() >= NEARLY_REACHED,

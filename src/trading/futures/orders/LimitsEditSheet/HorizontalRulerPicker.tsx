@@ -7,17 +7,19 @@ import {
   steppingKeys,
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
-import { useEffect } from 'react';
+import { useLatestCallback } from '@frontend/hooks';
+import { useEffect, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
   Easing,
-  useAnimatedReaction,
   useAnimatedStyle,
+  useDerivedValue,
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { useSharedValueState } from '../../../../components/useSharedValueState';
 import { useTriggerHapticFeedback } from '../../../../markets/markets';
 
 interface HorizontalRulerPickerProps<Choice> {
@@ -35,8 +37,10 @@ interface HorizontalRulerPickerProps<Choice> {
 
 /** Between two marks, in layout points. */
 const STEP = 10;
-/** More than half the width of any phone: only these marks are drawn to each side. */
+/** Only these marks are drawn to each side: half the width of a sheet, and some to come. */
 const MARKS_AROUND = 40;
+/** After so many, others are drawn. */
+const MARKS_AT_ONCE = 20;
 /** How far a flick goes on, in seconds of its speed. */
 const GLIDE = 0.2;
 const SETTLING = { duration: 250, easing: Easing.out(Easing.cubic) };
@@ -54,24 +58,27 @@ export function HorizontalRulerPicker<Choice>(props: HorizontalRulerPickerProps<
   const start = useSharedValue(selected);
   const isDragged = useSharedValue(false);
 
-  const select = (place: number) => {
-    if (place === selected) return;
+  /** The latest choice, which may not be drawn yet. */
+  const latest = useRef(selected);
+  useLayoutEffect(() => {
+    latest.current = selected;
+  });
+
+  const select = useLatestCallback((place: number) => {
+    if (place === latest.current) return;
+    latest.current = place;
     playHaptic('selection');
     onSelect(place);
-  };
-  const moveBy = (steps: number) => select(clamp(selected + steps, 0, last));
+  });
+  const moveBy = useLatestCallback((steps: number) =>
+    select(clamp(latest.current + steps, 0, last)),
+  );
 
-  // After a drag it stands there already; a key, a button or another leverage moves it.
+  // Unless a finger holds it, the ruler goes to what is chosen.
   useEffect(() => {
     if (!isDragged.get()) position.set(withTiming(selected, SETTLING));
   }, [selected, position, isDragged]);
 
-  useAnimatedReaction(
-    () => (isDragged.get() ? Math.round(position.get()) : undefined),
-    (place, before) => {
-      if (place !== undefined && place !== before) scheduleOnRN(select, place);
-    },
-  );
   const gesture = Gesture.Pan()
     .activeOffsetX([-4, 4])
     .failOffsetY([-16, 16])
@@ -80,21 +87,25 @@ export function HorizontalRulerPicker<Choice>(props: HorizontalRulerPickerProps<
       start.set(position.get());
     })
     .onUpdate(({ translationX }) => {
-      position.set(clamp(start.get() - translationX / STEP, 0, last));
+      const place = clamp(start.get() - translationX / STEP, 0, last);
+      if (Math.round(place) !== Math.round(position.get())) scheduleOnRN(select, Math.round(place));
+      position.set(place);
     })
     .onEnd(({ velocityX }) => {
       const goal = clamp(Math.round(position.get() - (velocityX * GLIDE) / STEP), 0, last);
-      position.set(
-        withTiming(goal, SETTLING, () => {
-          isDragged.set(false);
-        }),
-      );
+      isDragged.set(false);
+      position.set(withTiming(goal, SETTLING));
+      scheduleOnRN(select, goal);
     });
   const rulerStyle = useAnimatedStyle(() => ({
     transform: [{ translateX: -position.get() * STEP }],
   }));
 
-  const first = Math.max(0, selected - MARKS_AROUND);
+  // A flick chooses its goal at once, and the ruler is still on its way there.
+  const middle = useSharedValueState(
+    useDerivedValue(() => Math.round(position.get() / MARKS_AT_ONCE) * MARKS_AT_ONCE),
+  );
+  const first = Math.max(0, middle - MARKS_AROUND);
   const chosen = choices[selected];
   return (
     <GestureDetector gesture={gesture} touchAction="pan-y">
@@ -114,7 +125,7 @@ export function HorizontalRulerPicker<Choice>(props: HorizontalRulerPickerProps<
         testID={testID}
       >
         <Animated.View style={[styles.ruler, rulerStyle]}>
-          {choices.slice(first, selected + MARKS_AROUND).map((choice, index) => {
+          {choices.slice(first, middle + MARKS_AROUND).map((choice, index) => {
             const place = first + index;
             const hasText = isMajor(choice);
             return (

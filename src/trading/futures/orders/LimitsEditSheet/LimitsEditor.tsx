@@ -179,14 +179,14 @@ export function LimitsEditor(props: LimitsEditorProps) {
             {...subject}
             choices={choices.takeProfit}
             kind="TAKE_PROFIT"
-            onChange={(takeProfit) => setLimits({ ...limits, takeProfit })}
+            onChange={(takeProfit) => setLimits((latest) => ({ ...latest, takeProfit }))}
             value={limits.takeProfit}
           />
           <LimitPicker
             {...subject}
             choices={choices.stopLoss}
             kind="STOP_LOSS"
-            onChange={(stopLoss) => setLimits({ ...limits, stopLoss })}
+            onChange={(stopLoss) => setLimits((latest) => ({ ...latest, stopLoss }))}
             value={limits.stopLoss}
           />
           <ErrorNotice text={failure} />
