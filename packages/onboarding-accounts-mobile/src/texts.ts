@@ -5,7 +5,7 @@ export const signUpTexts = defineTexts({
   'ONBOARDING.ACCOUNT_CREATION_CONFIRMATION.NEXT': 'Verify my identity',
   'ONBOARDING.ACCOUNT_CREATION_CONFIRMATION.TEXT':
     'Before you deposit or trade, we need to know who you are. It takes a few minutes.',
-  'ONBOARDING.ACCOUNT_CREATION_CONFIRMATION.TITLE': 'Your account is ready',
+  'ONBOARDING.ACCOUNT_CREATION_CONFIRMATION.TITLE': 'Your account is created',
   'ONBOARDING.ACCOUNT_RESTRICTED.CLOSE': 'Close',
   'ONBOARDING.ACCOUNT_RESTRICTED.TEXT':
     'We can’t offer our services where you live, so this account can’t deposit or trade.',

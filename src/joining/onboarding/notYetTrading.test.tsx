@@ -37,7 +37,7 @@ test.each([
 test.each([
   [[], 'You can trade with it as soon as it arrives.'],
   [['tradingCoolOff' as const], COOL_OFF],
-  [['ukNewInvestor' as const], 'There is more to do before you can trade with it.'],
+  [['ukNewInvestor' as const], 'You can trade with it once your account is up to date.'],
 ])('a first deposit on its way, in %j', async (situations, text) => {
   await backend.situations({ 'waiting@vorlan.test': situations });
   await renderApp(DepositOnItsWay, { customer: 'waiting@vorlan.test' });

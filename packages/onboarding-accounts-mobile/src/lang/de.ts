@@ -3,7 +3,7 @@ export default {
   'ONBOARDING.ACCOUNT_CREATION_CONFIRMATION.NEXT': 'Meine Identität verifizieren',
   'ONBOARDING.ACCOUNT_CREATION_CONFIRMATION.TEXT':
     'Bevor du Geld einzahlst oder handelst, müssen wir wissen, wer du bist. Es dauert ein paar Minuten.',
-  'ONBOARDING.ACCOUNT_CREATION_CONFIRMATION.TITLE': 'Dein Konto ist bereit',
+  'ONBOARDING.ACCOUNT_CREATION_CONFIRMATION.TITLE': 'Dein Konto ist angelegt',
   'ONBOARDING.ACCOUNT_RESTRICTED.CLOSE': 'Schließen',
   'ONBOARDING.ACCOUNT_RESTRICTED.TEXT':
     'An deinem Wohnort können wir unsere Dienste nicht anbieten, deshalb sind mit diesem Konto weder Einzahlungen noch Handel möglich.',

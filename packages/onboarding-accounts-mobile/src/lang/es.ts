@@ -3,7 +3,7 @@ export default {
   'ONBOARDING.ACCOUNT_CREATION_CONFIRMATION.NEXT': 'Verificar mi identidad',
   'ONBOARDING.ACCOUNT_CREATION_CONFIRMATION.TEXT':
     'Antes de que deposites u operes, tenemos que saber quién eres. Lleva unos minutos.',
-  'ONBOARDING.ACCOUNT_CREATION_CONFIRMATION.TITLE': 'Tu cuenta está lista',
+  'ONBOARDING.ACCOUNT_CREATION_CONFIRMATION.TITLE': 'Tu cuenta está creada',
   'ONBOARDING.ACCOUNT_RESTRICTED.CLOSE': 'Cerrar',
   'ONBOARDING.ACCOUNT_RESTRICTED.TEXT':
     'No podemos ofrecer nuestros servicios donde vives, así que en esta cuenta no se puede depositar ni operar.',

@@ -3,7 +3,7 @@ export default {
   'ONBOARDING.ACCOUNT_CREATION_CONFIRMATION.NEXT': 'Vérifier mon identité',
   'ONBOARDING.ACCOUNT_CREATION_CONFIRMATION.TEXT':
     'Avant tout dépôt ou ordre, nous devons savoir qui vous êtes. Cela prend quelques minutes.',
-  'ONBOARDING.ACCOUNT_CREATION_CONFIRMATION.TITLE': 'Votre compte est prêt',
+  'ONBOARDING.ACCOUNT_CREATION_CONFIRMATION.TITLE': 'Votre compte est créé',
   'ONBOARDING.ACCOUNT_RESTRICTED.CLOSE': 'Fermer',
   'ONBOARDING.ACCOUNT_RESTRICTED.TEXT':
     'Nous ne pouvons pas proposer nos services là où vous vivez : vous ne pouvez donc ni déposer d’argent ni acheter ou vendre avec ce compte.',

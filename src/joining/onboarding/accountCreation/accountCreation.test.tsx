@@ -171,7 +171,7 @@ test('a referral code outlasts a lost activation, and the verification has no wa
 
   await confirmCountry();
   await press('Continue');
-  await screen.findByText('Your account is ready');
+  await screen.findByText('Your account is created');
   expect(await backend.calls('PUT /account/profile')).toBe(1);
   expect(await readInvitation()).toMatchObject({ enrolled: {} });
 
@@ -204,7 +204,7 @@ test('a country whose records tell little holds nobody up', async () => {
   await backend.fault({ route: 'GET /basel-risk/US_WY', status: 200, body: { result: {} } });
   await signUpToCountryStep();
   await confirmCountry();
-  await screen.findByText('Your account is ready');
+  await screen.findByText('Your account is created');
 });
 
 test.each([
@@ -240,7 +240,7 @@ test('a state that was corrected is saved only once its request has arrived', as
   await confirmCountry();
   await screen.findByRole('alert');
   await confirmCountry();
-  await screen.findByText('Your account is ready');
+  await screen.findByText('Your account is created');
   expect(await readProvince()).toBe('Wyoming');
 });
 
@@ -249,7 +249,7 @@ test('a code that cannot be confirmed is dropped, and the sign-up goes on', asyn
   await signUpToCountryStep();
   await screen.findByText('We couldn’t confirm your code');
   await confirmCountry();
-  await screen.findByText('Your account is ready');
+  await screen.findByText('Your account is created');
 });
 
 test('a confirmation that fails leads back to the first step, with a notice', async () => {

@@ -6,7 +6,7 @@ export const ftueTexts = defineTexts({
   'HOME.FTUE.DEPOSIT_PENDING_BANNER.BUTTON_TEXT': 'View deposit',
   'HOME.FTUE.DEPOSIT_PENDING_BANNER.SUBTITLE': 'You can trade with it as soon as it arrives.',
   'HOME.FTUE.DEPOSIT_PENDING_BANNER.SUBTITLE_DUE':
-    'There is more to do before you can trade with it.',
+    'You can trade with it once your account is up to date.',
   'HOME.FTUE.DEPOSIT_PENDING_BANNER.TITLE': 'Your deposit is on its way',
   'HOME.FTUE.DEPOSIT_PENDING_BANNER.TITLE_AMOUNT': 'Your {{amount}} is on its way',
   'HOME.FTUE.FUND_BANNER.BUTTON_TEXT': 'Deposit',

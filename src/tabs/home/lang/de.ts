@@ -54,7 +54,7 @@ export default {
   'HOME.FTUE.DEPOSIT_PENDING_BANNER.BUTTON_TEXT': 'Einzahlung ansehen',
   'HOME.FTUE.DEPOSIT_PENDING_BANNER.SUBTITLE': 'Du kannst damit handeln, sobald sie da ist.',
   'HOME.FTUE.DEPOSIT_PENDING_BANNER.SUBTITLE_DUE':
-    'Bevor du damit handeln kannst, ist noch etwas zu tun.',
+    'Du kannst damit handeln, sobald dein Konto auf dem neuesten Stand ist.',
   'HOME.FTUE.DEPOSIT_PENDING_BANNER.TITLE': 'Deine Einzahlung ist unterwegs',
   'HOME.FTUE.DEPOSIT_PENDING_BANNER.TITLE_AMOUNT': 'Deine {{amount}} sind unterwegs',
   'HOME.FTUE.FUND_BANNER.BUTTON_TEXT': 'Geld einzahlen',

@@ -54,7 +54,7 @@ export default {
   'HOME.FTUE.DEPOSIT_PENDING_BANNER.BUTTON_TEXT': 'Ver depósito',
   'HOME.FTUE.DEPOSIT_PENDING_BANNER.SUBTITLE': 'Podrás operar con él en cuanto llegue.',
   'HOME.FTUE.DEPOSIT_PENDING_BANNER.SUBTITLE_DUE':
-    'Aún queda algo por hacer para que puedas operar con él.',
+    'Podrás operar con él cuando tu cuenta esté al día.',
   'HOME.FTUE.DEPOSIT_PENDING_BANNER.TITLE': 'Tu depósito está en camino',
   'HOME.FTUE.DEPOSIT_PENDING_BANNER.TITLE_AMOUNT': 'Tu depósito de {{amount}} está en camino',
   'HOME.FTUE.FUND_BANNER.BUTTON_TEXT': 'Depositar',

@@ -56,7 +56,7 @@ export default {
   'HOME.FTUE.DEPOSIT_PENDING_BANNER.BUTTON_TEXT': 'Voir le dépôt',
   'HOME.FTUE.DEPOSIT_PENDING_BANNER.SUBTITLE': 'Vous pourrez l’utiliser dès son arrivée.',
   'HOME.FTUE.DEPOSIT_PENDING_BANNER.SUBTITLE_DUE':
-    'Il vous reste quelque chose à faire avant de pouvoir l’utiliser.',
+    'Vous pourrez l’utiliser une fois votre compte à jour.',
   'HOME.FTUE.DEPOSIT_PENDING_BANNER.TITLE': 'Votre dépôt est en route',
   'HOME.FTUE.DEPOSIT_PENDING_BANNER.TITLE_AMOUNT': 'Vos {{amount}} sont en route',
   'HOME.FTUE.FUND_BANNER.BUTTON_TEXT': 'Déposer de l’argent',
