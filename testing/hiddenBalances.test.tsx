@@ -131,11 +131,24 @@ const PAGES: Record<string, Page> = {
   notifications: { route: 'Notifications', shows: /You bought •{4} LINK for •{4} USD/ },
 };
 
-const trade = (tradeType: 'buy' | 'convert' | 'sell', amount: string, traded: object) =>
-  at('Trade', { tradeType, amount, ...traded } as never);
+/** More of it than there is. */
+const tooMuch = (asset: string, asset_class = 'currency') => ({
+  amount: { asset, asset_class, amount: '99999' },
+});
 const sell = (contextualAsset: string, assetClass: string) =>
-  trade('sell', '99999', { contextualAsset, assetClass });
-const convert = trade('convert', '99999', { spendAsset: 'BTC', spendAssetClass: 'currency' });
+  at('Trade', {
+    tradeType: 'sell',
+    contextualAsset,
+    assetClass,
+    // A bundle has no units.
+    ...(assetClass === 'bundle' ? tooMuch('USD') : tooMuch(contextualAsset, assetClass)),
+  });
+const convert = at('Trade', {
+  tradeType: 'convert',
+  spendAsset: 'BTC',
+  spendAssetClass: 'currency',
+  ...tooMuch('BTC'),
+});
 const earn = (strategyId: string, asset: string, mode = 'allocate') =>
   at('EarnAmountInputFlow', { mode, asset, strategyId } as never);
 const tradeToken = (tradeType: string) =>
@@ -149,7 +162,7 @@ const enterWallet = () => getPrivy().loginWithCode({ email: 'demo@vorlan.test', 
 const FORMS: Record<string, Page> = {
   'payment methods': { route: 'PaymentMethodsSettings', shows: /US Dollar.*\$•/ },
   'ways to pay': {
-    open: trade('buy', '99999', { contextualAsset: 'ADA', assetClass: 'currency' }),
+    open: at('Trade', { tradeType: 'buy', contextualAsset: 'ADA', ...tooMuch('USD') }),
     steps: ['PaymentMethodButton'],
     shows: /only \$•.*\$•{4} available.*•{4} USDC/,
   },
