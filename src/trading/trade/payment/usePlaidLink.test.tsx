@@ -25,7 +25,7 @@ function LinkButton() {
 test('a build that can’t link banks says so, and ends what waits for the link', async () => {
   await renderApp(LinkButton);
   fireEvent.click(await screen.findByText('Link'));
-  await screen.findByText(/can’t link a bank/);
+  await screen.findByText(/bank can’t be linked here/);
   expect(onCancel).toHaveBeenCalledTimes(1);
 });
 
