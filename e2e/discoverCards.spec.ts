@@ -18,6 +18,12 @@ test('a card leads to its product, and one that is closed stays away', async ({ 
   await expect(page.getByRole('searchbox', { name: 'Search by name or code' })).toBeVisible();
 });
 
+test('no vault is offered where there is none', async ({ page }) => {
+  await openAs(page, 'yen');
+  await expect(card(page, /^Turn on Auto Earn/)).toBeVisible();
+  await expect(card(page, /^Earn on-chain/)).toBeHidden();
+});
+
 test('a member sees what is left to trade without fees, and a card of the editors', async ({
   page,
   backend,

@@ -48,6 +48,13 @@ test('the list is filtered, and holds a plan in each status', async () => {
   expect(joined.every(({ instance }: IncentivePlan) => instance)).toBe(true);
 });
 
+test('stocks are matched only where customers can hold them', async () => {
+  const listNames = async (customer: string) =>
+    (await listPlans(await sandbox.connectAs(customer))).map(({ name }: IncentivePlan) => name);
+  expect(await listNames('demo')).toContain('deposit-match-stocks');
+  expect(await listNames('yen')).not.toContain('deposit-match-stocks');
+});
+
 test('whoever joins and trades is paid, once, after the hold', async () => {
   const client = await sandbox.connectAs('collector');
   const read = async () => (await findPlan(client, 'bitcoin_boost')).instance;

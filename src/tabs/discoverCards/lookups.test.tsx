@@ -54,6 +54,7 @@ test.each([
   ['hub', 'demo', ['cardHolder'], useVorlanCardEntrypoint],
   ['onboarding', 'demo', [], useVorlanCardEntrypoint],
   ['hidden', 'demo', ['cardNotOffered'], useVorlanCardEntrypoint],
+  ['hidden', 'demo', ['cardUnavailable'], useVorlanCardEntrypoint],
 ] as const)(
   'the backend brings about %s for %s in %j',
   async (expected, name, situations, useResult) => {

@@ -107,12 +107,13 @@ export function useAutoEarnStrategiesWithAllocation() {
 
 export function useAutoEarnSingleAssetDetails(asset: string | undefined, enabled = true) {
   const { strategies, ...query } = useAutoEarnStrategies({ enabled });
-  const autoEarnOf = useAssetAutoEarn({ enabled });
+  const autoEarn = useAssetAutoEarn({ enabled })(asset);
   const assetDetails = strategies.find((strategy) => strategy.asset === asset);
   return {
     ...query,
     assetDetails,
     rewardType: assetDetails?.yield_source.type,
-    isAutoEarnActive: autoEarnOf(asset) === 'earning',
+    autoEarn,
+    isAutoEarnActive: autoEarn === 'earning',
   };
 }

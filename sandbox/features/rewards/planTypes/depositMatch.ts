@@ -2,6 +2,7 @@ import type { DepositMatchPlan, IncentivePlan } from '@frontend/zweb-internal-ha
 import { Decimal } from 'decimal.js';
 import type { World } from '../../../core/world';
 import { customersState } from '../../../seeds/customers';
+import { mayHoldStocks } from '../../market/equities';
 import { requireAsset } from '../../market/prices';
 import { addEntry, entriesOf } from '../../portfolio/ledger';
 import { availableBalance } from '../../portfolio/positions';
@@ -72,7 +73,10 @@ function enrolmentRecordOf(
 function toPlan(trader: Trader, offer: MatchOffer): IncentivePlan[] {
   const { name, channel, minimum, cap, invites } = offer;
   const enrolment = findEnrolment(trader, name);
-  const isOpen = !isOver(trader, offer) && (!invites || invites === trader.customer.username);
+  const isOpen =
+    !isOver(trader, offer) &&
+    (!invites || invites === trader.customer.username) &&
+    (channel === 'funding' || mayHoldStocks(trader));
   if (!enrolment && !isOpen) return [];
   const standing = enrolment && standingOf(trader, offer, enrolment);
   const end = endOf(trader, offer);

@@ -24,7 +24,7 @@ export default {
   'NEXT_BEST_ACTION.ITEM.RECURRING_BUY.DESCRIPTION': 'Investiere automatisch in kleinen Beträgen.',
   'NEXT_BEST_ACTION.ITEM.RECURRING_BUY.TITLE': 'Sparplan starten',
   'NEXT_BEST_ACTION.ITEM.REFERRALS.DESCRIPTION':
-    'Ihr bekommt beide eine Prämie, wenn sie mitmachen.',
+    'Ihr bekommt beide eine Prämie, sobald sie handeln.',
   'NEXT_BEST_ACTION.ITEM.REFERRALS.TITLE': 'Lade deine Freunde ein',
   'NEXT_BEST_ACTION.ITEM.TRADE.DESCRIPTION': 'Wähle aus Hunderten Assets.',
   'NEXT_BEST_ACTION.ITEM.TRADE.TITLE': 'Krypto kaufen',

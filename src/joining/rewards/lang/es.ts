@@ -22,8 +22,7 @@ export default {
   'NEXT_BEST_ACTION.ITEM.PERP_FUTURES.TITLE': 'Explorar los futuros',
   'NEXT_BEST_ACTION.ITEM.RECURRING_BUY.DESCRIPTION': 'Invierte un poco cada vez, automáticamente.',
   'NEXT_BEST_ACTION.ITEM.RECURRING_BUY.TITLE': 'Empezar una compra recurrente',
-  'NEXT_BEST_ACTION.ITEM.REFERRALS.DESCRIPTION':
-    'Los dos recibís un premio cuando tu amigo se une.',
+  'NEXT_BEST_ACTION.ITEM.REFERRALS.DESCRIPTION': 'Los dos recibís un premio cuando tu amigo opera.',
   'NEXT_BEST_ACTION.ITEM.REFERRALS.TITLE': 'Invita a tus amigos',
   'NEXT_BEST_ACTION.ITEM.TRADE.DESCRIPTION': 'Elige entre cientos de activos.',
   'NEXT_BEST_ACTION.ITEM.TRADE.TITLE': 'Comprar criptomonedas',

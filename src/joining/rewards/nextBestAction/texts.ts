@@ -13,7 +13,7 @@ export const nextBestActionTexts = defineTexts({
   'NEXT_BEST_ACTION.ITEM.PERP_FUTURES.TITLE': 'Explore futures',
   'NEXT_BEST_ACTION.ITEM.RECURRING_BUY.DESCRIPTION': 'Invest a little at a time, automatically.',
   'NEXT_BEST_ACTION.ITEM.RECURRING_BUY.TITLE': 'Start a recurring buy',
-  'NEXT_BEST_ACTION.ITEM.REFERRALS.DESCRIPTION': 'You both get a reward when they join.',
+  'NEXT_BEST_ACTION.ITEM.REFERRALS.DESCRIPTION': 'You both get a reward once they trade.',
   'NEXT_BEST_ACTION.ITEM.REFERRALS.TITLE': 'Invite your friends',
   'NEXT_BEST_ACTION.ITEM.TRADE.DESCRIPTION': 'Choose from hundreds of assets.',
   'NEXT_BEST_ACTION.ITEM.TRADE.TITLE': 'Buy crypto',

@@ -96,7 +96,7 @@ export function EarnAssetEarningScreen() {
           />
         ) : null;
       case 'auto-earning':
-        return autoEarnStrategy ? (
+        return autoEarnStrategy && earning.canAutoEarn ? (
           <AutoEarningSection
             {...{ assetFormatter, isApyEnabled, quoteFormatter }}
             isAutoEarnActive={earning.isAutoEarnActive}

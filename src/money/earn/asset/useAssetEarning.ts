@@ -19,7 +19,7 @@ const NOTHING = { native: 0, converted: 0 };
 /** All that one asset earns, and by what. */
 export function useAssetEarning(asset: string) {
   const { strategies: all, ...query } = useAllEarnStrategiesWithAllocation();
-  const { rewardType, isAutoEarnActive } = useAutoEarnSingleAssetDetails(asset, true);
+  const { rewardType, autoEarn, isAutoEarnActive } = useAutoEarnSingleAssetDetails(asset, true);
   const ofAsset = all.filter((strategy) => strategy.asset === asset);
   const allocated = ofAsset.filter(
     (strategy) =>
@@ -35,6 +35,7 @@ export function useAssetEarning(asset: string) {
     strategies: allocated,
     autoEarnStrategy: ofAsset.find(isAutoEarnStrategy),
     rewardType,
+    canAutoEarn: isAutoEarnActive || autoEarn === 'possible',
     isAutoEarnActive,
     // What is being unstaked is allocated until it is free, but not staked.
     isStakingAsset:

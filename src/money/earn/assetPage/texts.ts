@@ -8,7 +8,7 @@ export const { useTranslation } = defineTexts({
   'ASSET_DETAIL.EARN.DEALLOCATE': 'Stop earning',
   'ASSET_DETAIL.EARN.DETAILS': 'See what it earns',
   'ASSET_DETAIL.EARN.UTILIZED':
-    'Some of it is in use as collateral, and earns no opt-in rewards meanwhile.',
+    'Some of it is in use to generate rewards. You can still trade or withdraw that part.',
   'PTL.CONFIRM.INFO.AUTO_EARN.SHEET.AUTO_REWARDS_one': 'Automatic rewards on {{count}} asset',
   'PTL.CONFIRM.INFO.AUTO_EARN.SHEET.AUTO_REWARDS_other': 'Automatic rewards on {{count}} assets',
   'PTL.CONFIRM.INFO.AUTO_EARN.SHEET.NO_LOCKUP': 'Nothing is locked up.',

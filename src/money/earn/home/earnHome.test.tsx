@@ -93,6 +93,21 @@ test('while the portfolio fails, no share of it is told', async () => {
   await screen.findByText(/^of your 3\.\d+/);
 });
 
+test('what earns by itself is never said to need Auto Earn while that can’t be read', async () => {
+  const open = () =>
+    renderRoute('EarnAssetEarningScreen', {
+      customer: 'totp@vorlan.test',
+      params: { asset: 'ETH' },
+    });
+  await sandbox.fault({ route: 'GET /earn/auto/set', status: 400 });
+  await open();
+  await screen.findByText('Earned so far');
+  expect(screen.queryByText('Your free balance could earn by itself')).toBeNull();
+  await sandbox.endFaults();
+  await open();
+  await screen.findByText('Your free balance earns by itself');
+});
+
 test('what an asset has earned counts at its value when it was paid, as in the total', async () => {
   const item = {
     strategy_id: 'bonded-ETH',

@@ -492,7 +492,7 @@ export default {
   'ASSET_DETAIL.EARN.DEALLOCATE': 'Entnehmen',
   'ASSET_DETAIL.EARN.DETAILS': 'Erträge ansehen',
   'ASSET_DETAIL.EARN.UTILIZED':
-    'Ein Teil davon dient als Sicherheit und bringt solange keine Opt-in-Erträge.',
+    'Ein Teil davon wird genutzt, um Erträge zu erzielen. Du kannst ihn trotzdem handeln oder dir auszahlen lassen.',
   'PTL.CONFIRM.INFO.AUTO_EARN.SHEET.AUTO_REWARDS_one': 'Automatische Erträge mit {{count}} Asset',
   'PTL.CONFIRM.INFO.AUTO_EARN.SHEET.AUTO_REWARDS_other':
     'Automatische Erträge mit {{count}} Assets',

@@ -489,7 +489,7 @@ export default {
   'ASSET_DETAIL.EARN.DEALLOCATE': 'Parar recompensas',
   'ASSET_DETAIL.EARN.DETAILS': 'Ver lo que genera',
   'ASSET_DETAIL.EARN.UTILIZED':
-    'Una parte se usa como garantía y, mientras tanto, no genera recompensas opcionales.',
+    'Una parte se usa para generar recompensas. Puedes seguir operando con ella o retirarla.',
   'PTL.CONFIRM.INFO.AUTO_EARN.SHEET.AUTO_REWARDS_one':
     'Recompensas automáticas en {{count}} activo',
   'PTL.CONFIRM.INFO.AUTO_EARN.SHEET.AUTO_REWARDS_other':

@@ -491,7 +491,7 @@ export default {
   'ASSET_DETAIL.EARN.DEALLOCATE': 'Arrêter le placement',
   'ASSET_DETAIL.EARN.DETAILS': 'Voir ce que ça rapporte',
   'ASSET_DETAIL.EARN.UTILIZED':
-    'Une partie sert de garantie et ne rapporte pas de récompenses optionnelles pendant ce temps.',
+    'Une partie est utilisée pour générer des récompenses. Vous pouvez toujours la vendre ou la retirer.',
   'PTL.CONFIRM.INFO.AUTO_EARN.SHEET.AUTO_REWARDS_one':
     'Récompenses automatiques sur {{count}} actif',
   'PTL.CONFIRM.INFO.AUTO_EARN.SHEET.AUTO_REWARDS_other':

@@ -49,7 +49,8 @@ export function useShouldRenderUSDGYieldCardV2() {
 
 export function useShouldRenderEarnCardV2() {
   const hasBtcVault = useNavigateToDeFiEarn({ asset: 'BTC' }).canNavigate;
-  const hasDefi = useIsDefiEarnCardEnabled();
+  const hasVault = useNavigateToDeFiEarn({ asset: 'USDC' }).canNavigate;
+  const hasDefi = useIsDefiEarnCardEnabled() && hasVault;
   const mayShow = {
     btcVault: useMayShow('btc-vault') && hasBtcVault,
     defi: useMayShow('defi-earn') && hasDefi,

@@ -1,6 +1,6 @@
 import {
+  useAssetAutoEarn,
   useAutoEarnEligibility,
-  useAutoEarnMetadata,
   useAutoEarnStrategies,
 } from '@frontend/earn-sdk';
 import { isCurrency } from '@frontend/formatting-core';
@@ -45,14 +45,14 @@ export function useAutoEarnSuccessSheetExperimentEnabled(trade: Trade<'amounts' 
   const hasSeen = useSelector(hasSeenAutoEarnSuccessSheetSelector);
   const qualifies = useBooleanFlag('iaAutoEarnUpsellSheet') && isRepeatBuy(trade) && !hasSeen;
   // Pending, not loading: it also waits for the account.
-  const { strategies, isPending } = useAutoEarnStrategies();
+  const { isPending } = useAutoEarnStrategies();
   const eligibility = useAutoEarnEligibility();
-  const metadata = useAutoEarnMetadata({ enabled: eligibility.isAutoEarnAvailableToUser });
+  const autoEarnOf = useAssetAutoEarn();
   const { receive } = trade.amounts;
-  const canEarn = isCurrency(receive) && strategies.some(({ asset }) => asset === receive.asset);
+  const couldEarn = isCurrency(receive) && autoEarnOf(receive.asset) === 'possible';
   return {
-    shouldShowAutoEarnSuccessSheetExperiment: qualifies && canEarn && !metadata.isAutoEarnActive,
-    isAutoEarnCheckPending: qualifies && (isPending || eligibility.isLoading || metadata.isLoading),
+    shouldShowAutoEarnSuccessSheetExperiment: qualifies && couldEarn,
+    isAutoEarnCheckPending: qualifies && (isPending || eligibility.isLoading),
     markAutoEarnSuccessSheetSeen: () => void dispatch(setHasSeenAutoEarnSuccessSheet()),
   };
 }
