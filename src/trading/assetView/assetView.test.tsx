@@ -90,6 +90,7 @@ const USES = ['Buy', 'Sell', 'Deposit', 'Withdraw', 'Set up a recurring buy', 'S
 
 test.each([
   ['ALGO', 'demo', 'currency', /will be delisted/, 'Sell Deposit Withdraw Set a target price'],
+  ['ALGO', 'lucky', 'currency', /will be delisted/, 'Deposit'],
   ['TRX', 'lucky', 'currency', /can no longer be traded/, 'Withdraw'],
   ['BRKF', 'demo', 'equity', 'BRKF can only be sold.', ''],
 ])(
@@ -107,7 +108,8 @@ test.each([
       params: { assetName: asset, assetClass: kind },
     });
     await screen.findByText(notice);
-    if (uses) await screen.findByText('Withdraw');
+    const transfer = uses.match(/Deposit|Withdraw/g)?.at(-1);
+    if (transfer) await screen.findByText(transfer);
     if (uses.startsWith('Sell')) await screen.findByText('Sell');
     const offered = () => USES.filter((use) => screen.queryByText(use));
     const onOverview = offered();

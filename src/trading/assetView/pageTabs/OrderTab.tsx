@@ -16,6 +16,7 @@ import {
   useScheduledOrders,
 } from '../../trade';
 
+import { usePortfolioAssetHasCashBalance } from '../footer/usePortfolioAssetHasCashBalance';
 import type { PageAsset } from '../params';
 import { useShowCustomPriceShowcaseSheet } from './showcase';
 import { TabFrame, type TabProps } from './TabFrame';
@@ -83,6 +84,7 @@ function AssetScheduledOrdersWidget({ asset }: { asset: PageAsset }) {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
   const { canBuy, canSell } = useAssetUses(asset);
+  const { data: isHeld } = usePortfolioAssetHasCashBalance({ ...asset, enabled: !canBuy });
   const { data, ...query } = useScheduledOrders();
   useRereadWhileShown(query.refetch);
 
@@ -120,7 +122,9 @@ function AssetScheduledOrdersWidget({ asset }: { asset: PageAsset }) {
       </Card>
       <Layout gap={3}>
         {canBuy && <NewOrderButton asset={asset} trigger="time" />}
-        {canSell && !equityAsset && <NewOrderButton asset={asset} trigger="price" />}
+        {(canBuy || (canSell && isHeld)) && !equityAsset && (
+          <NewOrderButton asset={asset} trigger="price" />
+        )}
       </Layout>
     </>
   );
