@@ -25,13 +25,16 @@ const basicItem = (
   left_cta: { text, link },
 });
 
-const stocksItem = basicItem(
-  'stocks-by-the-slice',
-  'Stocks by the slice',
-  'Own a part of a share from 1 dollar.',
-  'vorlan://explore/stock',
-  'Browse stocks',
-);
+const stocksItem = {
+  ...basicItem(
+    'stocks-by-the-slice',
+    'Stocks by the slice',
+    'Own a part of a share from 1 dollar.',
+    'vorlan://explore/stock',
+    'Browse stocks',
+  ),
+  conditional_rules: [{ policy: 'whitelist', rule: 'equitiesEnabled' }],
+};
 
 /** The cards of the older explore tab, whose rules travel as lists of texts. */
 export const exploreSpotlights = [
