@@ -12,7 +12,7 @@ export const discoverCards = [
         _key: 'welcome',
         type: 'simpleCard',
         title: 'Make your first trade',
-        description: 'See what there is, from $1.',
+        description: 'See what there is, and start small.',
         icon: 'Trade',
         cta: { text: 'Start', link: 'vorlan://asset/BTC' },
         conditional_rules: [{ policy: 'blacklist', rule: 'has_traded' }],

@@ -30,7 +30,7 @@ const weeklyRewards = card(
   'Turn on Auto Earn, hold a coin and collect.',
   leadsTo('earn', 'See the rates'),
 );
-const firstSteps = card('double', 'first-steps', 'Make a start', 'From a dollar, in two minutes.', {
+const firstSteps = card('double', 'first-steps', 'Make a start', 'A small amount is enough.', {
   left_cta: { text: 'Deposit', link: 'vorlan://deposit' },
   right_cta: { text: 'See bundles', link: 'vorlan://explore/bundle' },
   conditional_rules: [whitelist('auth'), blacklist('has_traded')],

@@ -26,6 +26,16 @@ test('only new customers have the offer, and only for some days', async () => {
   expect(await stateOf(client)).toBe('suspended_no_trade');
 });
 
+test('what is covered can be bought, in any currency', async () => {
+  await sandbox.situations({ 'yen@vorlan.test': ['lossProtection'] });
+  const client = await sandbox.connectAs('yen');
+  const query = { plan_types: ['loss_protection'] };
+  const { result } = await client.call('GET /rewards/incentives', { query });
+  const { asset, spend_amount } = result[0].loss_protection;
+  const quote = await openQuote(client, createOrder(asset, 'BTC', spend_amount));
+  expect(quote.result.quote_id).toBeDefined();
+});
+
 test.each([
   ['1', [99, 100]],
   ['9000000', [0, 0]],

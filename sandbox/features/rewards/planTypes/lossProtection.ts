@@ -3,6 +3,7 @@ import { Decimal } from 'decimal.js';
 import { type World, worldState } from '../../../core/world';
 import { customersState } from '../../../seeds/customers';
 import { rateOf, requireAsset } from '../../market/prices';
+import { localSum } from '../../membership/memberships';
 import { addEntry, entriesOf } from '../../portfolio/ledger';
 import { DAY_MS, type Trader } from '../../trade/payment';
 import type { PlanType } from '../planType';
@@ -10,7 +11,7 @@ import { isIn } from '../situations';
 
 const OFFER_MS = 3 * DAY_MS;
 const COVER_MS = 30 * DAY_MS;
-const COVERED_AMOUNT = '100';
+const COVERED_DOLLARS = 100;
 const ELIGIBLE_ASSETS = ['BTC', 'ETH', 'SOL'];
 
 /** The accounts whose cover has ended and was settled, with or without a payment. */
@@ -46,6 +47,7 @@ function plansOf(trader: Trader): IncentivePlan[] {
   const expired = !buy && world.now() > end;
   const stateAfterBuy = completed ? 'complete' : 'running';
   const stateWithoutBuy = expired ? 'suspended_no_trade' : 'waiting';
+  const covered = localSum(trader, COVERED_DOLLARS).toFixed();
   return [
     {
       name: 'loss_protection',
@@ -54,8 +56,8 @@ function plansOf(trader: Trader): IncentivePlan[] {
       reward: 'nothing',
       loss_protection: {
         asset: customer.currency,
-        spend_amount: COVERED_AMOUNT,
-        max_reimbursement_amount: COVERED_AMOUNT,
+        spend_amount: covered,
+        max_reimbursement_amount: covered,
         eligible_assets: ELIGIBLE_ASSETS,
       },
       instance: {
@@ -86,7 +88,7 @@ function reimburseLosses(world: World): void {
     const asset = requireAsset(customer.currency);
     const price = rateOf(world, buy.receive.asset, asset, buy.time + COVER_MS);
     const lostShare = Decimal.sub(1, buy.receive.amount.mul(price).div(buy.spend.amount));
-    const amount = Decimal.min(buy.spend.amount, COVERED_AMOUNT)
+    const amount = Decimal.min(buy.spend.amount, localSum(trader, COVERED_DOLLARS))
       .mul(lostShare)
       .toDecimalPlaces(asset.displayDecimals, Decimal.ROUND_DOWN);
     if (amount.lte(0)) continue;
