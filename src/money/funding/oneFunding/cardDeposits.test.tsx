@@ -63,6 +63,21 @@ test.each([
   await see(/\$73\.12 is in your portfolio/);
 });
 
+test.each([
+  ['who may trade', [], true],
+  ['who has to wait a day for that', ['tradingCoolOff'], false],
+] as const)(
+  'after a deposit, somebody %s is offered what they can do',
+  async (_, situations, isOffered) => {
+    await sandbox.situations({ 'demo@vorlan.test': [...situations] });
+    await openReview(METHOD_NAMES.CARD_PAY_DEPOSIT, 'Visa ••••4242');
+    fireEvent.click(await see('Confirm deposit'));
+    await see(/is in your portfolio/);
+    await see('View receipt');
+    expect(screen.queryByText('Buy now') !== null).toBe(isOffered);
+  },
+);
+
 test('a chosen card of which nothing is told isn’t asked for again', async () => {
   await sandbox.answerSparsely();
   await renderRoute('OneFunding', {

@@ -21,8 +21,9 @@ import {
   type ExitPoint,
   type OneFundingDepHooks,
 } from '@frontend/funding-sdk';
-import { useKycFundingNavigation } from '@frontend/onboarding-mobile';
+import { tradingAccessSelector, useKycFundingNavigation } from '@frontend/onboarding-mobile';
 import { useFocusEffect } from '@react-navigation/native';
+import { useSelector } from 'react-redux';
 import { openRoute } from '../../../base/navigation';
 import { openSupportArticle } from '../../../trading/assetView';
 import { buildTradeRouteParams, useTradeCallbacks } from '../../../trading/trade';
@@ -96,6 +97,7 @@ export const oneFundingHooks: OneFundingDepHooks = {
   useCopyToClipboard,
   useEncodeDepositRequestMutation,
   useGetHigherLimits,
+  useMayTradeToday: () => useSelector(tradingAccessSelector) !== 'coolOff',
   useWithdrawalGuard,
   usePlaid,
   useSelectedCryptoDepositAddress,

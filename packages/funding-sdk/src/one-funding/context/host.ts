@@ -31,6 +31,8 @@ export interface OneFundingDepHooks extends PaymentProviderHooks {
   /** The callback must keep its identity. */
   useFocusEffect: (effect: () => undefined | (() => void)) => void;
   useNavigateToExitPoint: () => (exitPoint: ExitPoint) => void;
+  /** False while nothing but time keeps the customer from it. */
+  useMayTradeToday: () => boolean;
   useNavigateToDeposit: () => { isEnabled: boolean; handleNavigateToDeposit: () => void };
   useNotification: () => (notification: FundingNotification) => void;
   useCopyToClipboard: () => {

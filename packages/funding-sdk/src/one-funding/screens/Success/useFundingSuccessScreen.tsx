@@ -11,7 +11,12 @@ import {
   isInstantProcessingTime,
   useExperimentVariantWithTracking,
 } from '../../../core/utils';
-import { useFundingSDKPrivateStore, useIsMobile, useOneFundingRouteParams } from '../../context';
+import {
+  useFundingSDKPrivateStore,
+  useIsMobile,
+  useOneFundingDepHooks,
+  useOneFundingRouteParams,
+} from '../../context';
 import { useIsPro } from '../../data/limits/accountFacts';
 import { useFollowedDeposit } from '../deposits/useFollowedDeposit';
 import { InfoMessage, useOneFundingScreenCommonCallbacks } from '../shared';
@@ -53,7 +58,8 @@ export function useFundingSuccessScreen(): OneFundingScreenProps {
   const hasFailed = status === Status.Failure;
   const hasArrived =
     isDeposit && (isPending === false || isDepositCredited || status === Status.Success);
-  const hasTradeOffer = hasArrived && Boolean(method?.models.assetInfo.isFiat);
+  const mayTrade = useOneFundingDepHooks().useMayTradeToday();
+  const hasTradeOffer = mayTrade && hasArrived && Boolean(method?.models.assetInfo.isFiat);
   const { variant } = useExperimentVariantWithTracking('funding_success_trade_cta', {
     enabled: hasTradeOffer,
   });
