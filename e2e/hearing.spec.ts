@@ -130,7 +130,6 @@ test('a network is told with its fee, and a copied address as copied', async ({ 
 
   await page.context().grantPermissions(['clipboard-write']);
   await page.goto('/#/deposit/XRP');
-  await press(page, 'Continue');
   await press(page, 'I understand');
   await press(page, 'Copy address');
   await expectToHear(page, 'Copied');

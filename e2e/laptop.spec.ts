@@ -150,7 +150,6 @@ test('on a laptop, a protected buy is in sight with its conditions', async ({ pa
 
 test('on a laptop, an address is in sight with the tag that it needs', async ({ page }) => {
   await openAs(page, 'demo', '/#/deposit/XRP');
-  await press(page, 'Continue');
   await press(page, 'I understand');
   await expectAllInSight(page, ['Copy', 'Destination tag', /^Enter the Destination tag/]);
 });

@@ -190,7 +190,7 @@ const MONEY: Record<string, Flow> = {
       'Transfer',
       /^Deposit/,
       /^XRP/,
-      atFirst('Continue', 'I understand'),
+      atFirst('I understand'),
       see('Destination tag'),
       (_page, backend) =>
         backend.control('sendDeposit', { email: 'demo@vorlan.test', asset: 'XRP', amount: '250' }),
