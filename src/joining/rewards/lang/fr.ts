@@ -26,7 +26,7 @@ export default {
     'Investissez un peu à la fois, automatiquement.',
   'NEXT_BEST_ACTION.ITEM.RECURRING_BUY.TITLE': 'Lancer un achat récurrent',
   'NEXT_BEST_ACTION.ITEM.REFERRALS.DESCRIPTION':
-    'Une récompense pour vous et pour chaque ami qui fait un trade.',
+    'Une récompense pour vous et pour chaque ami qui investit.',
   'NEXT_BEST_ACTION.ITEM.REFERRALS.TITLE': 'Invitez vos amis',
   'NEXT_BEST_ACTION.ITEM.TRADE.DESCRIPTION': 'Choisissez parmi des centaines d’actifs.',
   'NEXT_BEST_ACTION.ITEM.TRADE.TITLE': 'Acheter des cryptos',
