@@ -71,6 +71,19 @@ test.each([
   },
 );
 
+test('whose dollars earn already is not asked to convert them for it', async () => {
+  await renderApp(() => <output>{JSON.stringify(earn.useShouldRenderUSDGYieldCardV2())}</output>, {
+    customer: 'demo@vorlan.test',
+  });
+  await screen.findByText(/usdg-convert/);
+  await sandbox.fault({
+    route: 'GET /earn/auto/set',
+    body: { result: { base_rewards: true }, errors: [] },
+  });
+  void queryClient.resetQueries();
+  await screen.findByText(/usdg-upsell/);
+});
+
 test('no bonus is promised on a stock transfer once the match is over', async () => {
   await sandbox.advanceClock(46 * 86_400_000);
   await renderApp(

@@ -35,14 +35,16 @@ export function useShouldRenderUSDGYieldCardV2() {
   const isTradable = useGetAssetStatus(USDG) === 'tradable';
   const eligibility = useAutoEarnEligibility();
   const { isLoading: areStrategiesLoading } = useAutoEarnStrategies({ enabled });
-  const autoEarn = useAssetAutoEarn({ enabled })(USDG);
+  const autoEarnOf = useAssetAutoEarn({ enabled });
+  const autoEarn = autoEarnOf(USDG);
   const { heldAssets, isLoading } = useHeldAssets(enabled);
   return decideUSDGYieldCard({
     mayShowUpsell,
     mayShowConvert,
     isLoading: isLoading || areStrategiesLoading || eligibility.isLoading,
     isOffered: isTradable && (autoEarn === 'earning' || autoEarn === 'possible'),
-    heldAssets,
+    // Nobody is asked to pay for a conversion so that something earns which does already.
+    heldAssets: heldAssets.filter((asset) => asset === USDG || autoEarnOf(asset) !== 'earning'),
     feeFreeAssets: useJsonFlag('usdgFeeFreeConversions'),
   });
 }
