@@ -16,12 +16,12 @@ export const routes = {
       link: ({ tokenId }) => ['token', tokenId],
     }),
     DexBuyIntroSheet: sheet<{ tokenId: string }>(offered),
-    DexOrder: screen<{ orderId: string; tokenId: string }>(offered),
     DexTrade: stack(offered),
     DexTransactionSheet: sheet<{ transaction: DexTransaction; symbol: string }>(offered),
     DexTransactions: screen<{ tokenId: string; symbol: string }>(offered),
     DexWalletCode: screen<{ email: string; onEntered: CallbackParam }>(offered),
-    /** Of an order that was sent while the tokens were on offer. */
+    // Of an order that was sent while the tokens were on offer.
+    DexOrder: screen<{ orderId: string; tokenId: string }>(),
     UnsettledDexOrderSheet: sheet<{ onClosed?: CallbackParam } | undefined>(),
   },
   DexTrade: {

@@ -54,4 +54,6 @@ test('whoever is ordering as the tokens are switched off hears how it ended', as
     void store.dispatch({ type: 'FLAGS' });
   });
   await screen.findByText(/^Your order to buy/);
+  fireEvent.click(await screen.findByText('View order'));
+  await screen.findByTestId('DexOrderStatus');
 });
