@@ -1,5 +1,6 @@
 /** @jest-environment-options {"isDevelopmentBuild": true} */
 
+import { queryClient } from '@frontend/app-core';
 import { EarnMode } from '@frontend/earn-sdk';
 import { mapReferrerPlan } from '@frontend/rewards-core';
 import { CommonActions, type NavigationState } from '@react-navigation/native';
@@ -97,7 +98,7 @@ const referrerPlan = mapReferrerPlan({
 const staked = { asset: 'SOL', strategyId: 'bonded-SOL' };
 const review = { tradeType: 'buy', amount: '250', spendAsset: USD, receiveAsset: BTC };
 
-/** What sheets want to be told. Each takes what it knows. */
+/** What screens want to be told. Each takes what it knows. */
 const PARAMS = {
   ...staked,
   accountId: '1',
@@ -118,6 +119,7 @@ const PARAMS = {
   itemId: 'funding',
   kind: 'instant',
   language: 'en-XPIRATE',
+  method: 'google_auth_totp',
   name: 'Solana',
   navbarTitle: 'Solana',
   onAcknowledgeRouteParams: review,
@@ -141,6 +143,7 @@ const PARAMS = {
   shareCount: 1,
   shareSource: 'test',
   shareType: 'asset-chart',
+  slot: 'funds',
   source: 'staking',
   spendAsset: 'USD',
   stepUpScope: 'two-factor',
@@ -149,6 +152,7 @@ const PARAMS = {
   symbol: 'SOL',
   ticker: 'PF_XBTUSD',
   title: 'Title',
+  tfaMethod: 'google_auth_totp',
   tfaMethodId: 'totp-app',
   tfaOptions: [],
   tradeType: 'buy',
@@ -178,7 +182,9 @@ const OWN_PARAMS: Record<string, object> = {
   OneFunding: { entrypointDescriptor: { type: 'depositAsset', payload: { asset: 'SOL' } } },
   ShareAssetSheet: { asset: BTC },
   Trade: { tradeType: 'buy', contextualAsset: 'BTC' },
+  SuccessSheet: { flow: 'Trade', ...buyOf(BTC) },
   TradeSuccessSheet: buyOf(BTC),
+  VerifyDevice: { screen: 'VerifyDeviceUboSelection' },
 };
 
 /** They would sign the customer out. */
@@ -220,8 +226,8 @@ async function openSheet({ navigator, name, chunk }: RegisteredRoute): Promise<N
   const target = getStateOf(navigator)?.key;
   await chunk.load();
   navigationRef.current?.dispatch({ ...CommonActions.navigate(name, params), target });
-  // Some have no buttons, or nothing to tell this customer.
-  await waitBriefly(() => listButtons(name).length > 0);
+  // Some have nothing to tell this customer.
+  await waitBriefly(() => readText(findSheet(name)) !== '');
   return getRootState();
 }
 
@@ -278,4 +284,25 @@ test('a sheet that must be answered leads to an article and back', async () => {
   navigationRef.current?.goBack();
   fireEvent.press(await screen.findByRole('button', { name: 'Continue anyway' }));
   await waitFor(() => expect(getCurrentRoute()).toBe('Define'));
+});
+
+declare let nodeFetch: typeof fetch;
+
+// Above a sheet, none can be swiped away.
+test('each screen has a way out while it waits for answers', async () => {
+  nodeFetch = () => new Promise(() => {});
+  const start = { routes: [{ name: 'BundlesEducationScreen' } as const] };
+  navigationRef.current?.reset(start);
+  queryClient.clear();
+  for (const { chunk, kind, name, options } of getRoutes('root')) {
+    if (kind === 'sheet' || options?.presentation) continue;
+    navigationRef.current?.reset(start);
+    await chunk.load();
+    openRoute(name as 'Trade', { ...PARAMS, ...OWN_PARAMS[name] } as never);
+    await waitFor(() => {
+      // Some lead on by themselves.
+      const isOpen = getRootState().routes.at(-1)?.name === name;
+      if (isOpen && listButtons(name).length === 0) throw new Error(`${name} can’t be left`);
+    });
+  }
 });

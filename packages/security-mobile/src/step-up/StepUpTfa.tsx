@@ -1,5 +1,10 @@
 import { isPasskey, useGetWebauthnStepUpChallenge } from '@frontend/accounts-sdk';
-import { FailureMessage, Screen } from '@frontend/design-system-ui-kit-mobile';
+import {
+  FailureMessage,
+  Layout,
+  LoadingSpinner,
+  Screen,
+} from '@frontend/design-system-ui-kit-mobile';
 import type { TwoFactorConfigurationList } from '@frontend/zweb-internal-handlers';
 import { requestOptions } from '../initiator';
 import { useReadSettings } from '../operations';
@@ -9,7 +14,7 @@ import { isPasskeySupported, useAuthenticatePasskey } from '../security-keys/pas
 import { trackingPlan } from '../trackingPlan';
 import { hasOtherMethods, inListOrder } from '../two-factor/methodLists';
 import { isMasterKey, isTypedMethod, type TfaOption } from '../two-factor/methods';
-import { TfaMethod, TfaMethodLoading, type TfaMethodProps } from '../two-factor/TfaMethod';
+import { TfaMethod, type TfaMethodProps } from '../two-factor/TfaMethod';
 import { useTranslation } from '../two-factor/texts';
 import { StepUpByProvider, type StepUpByProviderProps } from './StepUpByProvider';
 import { TWO_FACTOR_SCOPE } from './stepUpRequest';
@@ -126,10 +131,15 @@ export function StepUpTfa(props: StepUpTfaProps) {
     if (!method) return <ByPassword {...props} />;
     return <ByMethod key={method.id} {...props} list={list} method={method} />;
   }
-  if (!query.isError && !query.isPaused) return <TfaMethodLoading />;
   return (
     <Screen header={<Screen.NavBar onClose={props.onPressClose} />}>
-      <FailureMessage onRetry={() => void query.refetch()} size="screen" />
+      {query.isError || query.isPaused ? (
+        <FailureMessage onRetry={() => void query.refetch()} size="screen" />
+      ) : (
+        <Layout align="center" flex={1} justify="center">
+          <LoadingSpinner />
+        </Layout>
+      )}
     </Screen>
   );
 }

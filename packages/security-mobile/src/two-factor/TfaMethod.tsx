@@ -1,10 +1,7 @@
 import {
   CircleIcon,
   FormScreen,
-  Layout,
-  LoadingSpinner,
   OtherAction,
-  Screen,
   TextLink,
 } from '@frontend/design-system-ui-kit-mobile';
 import { type ReactNode, useState } from 'react';
@@ -59,14 +56,6 @@ export interface TfaMethodProps {
   /** Below the entry. */
   children?: ReactNode;
 }
-
-export const TfaMethodLoading = () => (
-  <Screen testID="tfa-method-loading">
-    <Layout align="center" flex={1} justify="center">
-      <LoadingSpinner />
-    </Layout>
-  </Screen>
-);
 
 /** The entry of a second factor, whichever it is. */
 export function TfaMethod(props: TfaMethodProps) {

@@ -3,9 +3,11 @@ import { useRereadWhileShown } from '@frontend/hooks';
 import { getLogger } from '@frontend/logger';
 import { useEffect } from 'react';
 import { RewardsScreen } from '../../components';
+import { useRewardsNavigation } from '../../navigation';
 import { useRefereeData } from '../data';
 import { RefereeErrorState } from './RefereeErrorState';
 import { RefereeViewComp, type RefereeViewCompProps } from './RefereeViewComp';
+import { useTranslation } from './texts';
 
 const logger = getLogger('RefereeView');
 
@@ -15,6 +17,8 @@ interface RefereeViewProps extends Omit<RefereeViewCompProps, 'refereePlan'> {
 
 /** The plan that a customer joined with a friend’s code. */
 export function RefereeView({ onContactSupportPress, ...props }: RefereeViewProps) {
+  const { t } = useTranslation();
+  const { goBack } = useRewardsNavigation();
   const { data: plan, error, isLoading, isRefetching, refetch } = useRefereeData();
   // Without a plan there is only a spinner to show, which would come and go with each attempt.
   useRereadWhileShown(refetch, { repeats: plan !== undefined });
@@ -27,7 +31,9 @@ export function RefereeView({ onContactSupportPress, ...props }: RefereeViewProp
 
   if (isWaiting) {
     return (
-      <RewardsScreen>
+      <RewardsScreen
+        header={<RewardsScreen.NavBar onBack={goBack} title={t('refereeScreen.title')} />}
+      >
         <Layout align="center" flex justify="center">
           <LoadingSpinner size="xxl" />
         </Layout>
