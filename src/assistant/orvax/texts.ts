@@ -2,7 +2,7 @@ import { defineTexts } from '@frontend/monorepo-intl-legacy';
 
 /** Of the chat itself; each card brings its own. */
 export const chatTexts = defineTexts({
-  'ORVAX_CHAT.APPROVAL.NOT_SENT': 'Not sent',
+  'ORVAX_CHAT.APPROVAL.UNCONFIRMED': 'Not confirmed',
   'ORVAX_CHAT.APPROVAL.APPROVE': 'Approve',
   'ORVAX_CHAT.APPROVAL.DECLINE': 'Decline',
   'ORVAX_CHAT.APPROVAL.approved': 'You approved this.',

@@ -4,8 +4,7 @@ const isApproved = (item: OrvaxChatItem) =>
   (item.kind === 'approval' ||
     item.kind === 'trade_approval' ||
     item.kind === 'multi_trade_approval') &&
-  item.decision === 'approved' &&
-  !item.isDecisionOnItsWay;
+  item.decision === 'approved';
 
 const isFromAgent = (item: OrvaxChatItem) =>
   item.kind === 'artifact' ||

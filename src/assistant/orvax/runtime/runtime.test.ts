@@ -784,10 +784,31 @@ test('a stream that falls silent is read again, and the second time the customer
   expect(getTexts()).toEqual(['Hello', 'One two']);
   for (const connectionState of ['open', 'failed']) {
     backend.cut(new OrvaxSilenceError());
-    await jest.advanceTimersByTimeAsync(1000);
+    await jest.advanceTimersByTimeAsync(30_000);
     expect(runtime.getSnapshot()).toMatchObject({ connectionState });
   }
   expect(runtime.getSnapshot().error).toMatchObject({ code: 'stream_interrupted' });
+});
+
+test('an answer to an older question that gets no answer is sent again, and then the customer hears of it', async () => {
+  const { backend, runtime } = start();
+  await runtime.send('Help me');
+  backend.push(begin, end, ...askQuestion, finish);
+  await settle();
+  const half = 30_000;
+  backend.commandClient.sendToolResult = async (request) => {
+    backend.calls.push(['sendToolResult', request]);
+    await new Promise((resolve) => setTimeout(resolve, half));
+    throw new OrvaxSilenceError();
+  };
+  backend.attachFailure = new OrvaxSilenceError();
+  void runtime.submitToolResult(reply);
+  await settle();
+  const states = new Set<string>();
+  runtime.subscribe(({ requestState }) => states.add(requestState));
+  await jest.advanceTimersByTimeAsync(5 * half);
+  expect([...states]).toEqual(['running', 'failed']);
+  expect(backend.calls.filter(([name]) => name === 'sendToolResult')).toHaveLength(2);
 });
 
 test('a customer without a network hears of it, and the answer goes on once it is back', async () => {

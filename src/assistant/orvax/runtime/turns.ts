@@ -1,6 +1,6 @@
 import { randomUUID } from 'expo-crypto';
 import { t } from '../texts';
-import { isGone, isRefusal, mapCommandError } from '../transport/commandErrors';
+import { isGone, isRefusal, isSilence, mapCommandError } from '../transport/commandErrors';
 import { getApprovalMarker } from './approvalMarker';
 import { createOrvaxCommandDeliveryKey } from './commandDeliveries';
 import { type OrvaxRuntimeContext, shouldMaintainConnection } from './context';
@@ -138,9 +138,11 @@ export function createOrvaxTurns(
     context.getSnapshot().connectionState === 'open' && context.activeRunId !== undefined;
 
   /** The agent waits for its answer, and the stream would tell nothing of one that didn't arrive. */
-  const deliverLater = () =>
+  const deliverLater = (failure: unknown) =>
     shouldMaintainConnection(context) &&
-    context.reconnectManager.schedule(() => void context.retryPendingToolResults());
+    context.reconnectManager.schedule(() => void context.retryPendingToolResults(), {
+      isSilence: isSilence(failure),
+    });
 
   /** False where the backend refuses the answer. One that may not have arrived is kept. */
   async function deliverAnswer({ toolName, ...answer }: PendingToolResult): Promise<boolean> {
@@ -176,7 +178,7 @@ export function createOrvaxTurns(
         context.pendingToolResults.delete(toolCallId);
       }
       if (!isRefused || isCustomersAnswer(toolName)) claims.delete(toolCallId);
-      const isOnItsWay = !isRefused && deliverLater();
+      const isOnItsWay = !isRefused && deliverLater(failure);
       if (!isOnItsWay) {
         context.updateSnapshot({ requestState: 'failed', error: mapCommandError(failure) });
       }
@@ -187,8 +189,10 @@ export function createOrvaxTurns(
 
   /** The agent goes on in the run's stream, or in a new run if that one was over. */
   async function followAnswer(): Promise<void> {
-    const isGivenUp = context.getSnapshot().requestState === 'failed';
-    if (!isGivenUp && lifecycle.isAnswerOwed() && !isAttached()) await attach(true);
+    // One that may not have arrived is sent again first.
+    const isLost =
+      context.getSnapshot().requestState === 'failed' || context.reconnectManager.isWaiting;
+    if (!isLost && lifecycle.isAnswerOwed() && !isAttached()) await attach(true);
   }
 
   /** Only a "claimed" answer is sent, which makes second taps and replays harmless. */

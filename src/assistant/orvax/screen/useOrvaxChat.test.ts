@@ -50,9 +50,13 @@ test('an answer that breaks off after an approval doesn’t pass for an order th
     await act(async () => {});
     return result.current.items.at(-1);
   };
-  expect(await getMessage({ ...text, createdAt: 0 }, approved)).toMatchObject({
-    message: expect.stringMatching(/^Sorry\. What you approved may have gone through\./),
-  });
+  // Only its answer may have got lost.
+  const unconfirmed = { ...approved, resultSource: 'pending_local' } as OrvaxMessagePart;
+  for (const approval of [approved, unconfirmed]) {
+    expect(await getMessage({ ...text, createdAt: 0 }, approval)).toMatchObject({
+      message: expect.stringMatching(/^Sorry\. What you approved may have gone through\./),
+    });
+  }
   expect(await getMessage(approved, { ...text, createdAt: 2 })).toMatchObject({
     message: 'Sorry.',
   });

@@ -52,7 +52,7 @@ export function GenericApprovalCard({ item }: { item: GenericApprovalItem }) {
           {approval.t(`ORVAX_CHAT.TRADE_APPROVAL.${status === 'done' ? 'ANSWERED' : 'CLOSED'}`)}
         </Text>
       )}
-      {isUnsent && <Text type="label3">{t('ORVAX_CHAT.APPROVAL.NOT_SENT')}</Text>}
+      {isUnsent && <Text type="label3">{t('ORVAX_CHAT.APPROVAL.UNCONFIRMED')}</Text>}
       {decision && !isDecisionOnItsWay && (
         <Text type="label3">{t(`ORVAX_CHAT.APPROVAL.${decision}`)}</Text>
       )}

@@ -54,10 +54,10 @@ test.each([
   );
   const { rerender } = render(show(false));
   await screen.findByText(artifact.title);
-  expect(screen.queryByText('Not sent')).toBeNull();
+  expect(screen.queryByText('Not confirmed')).toBeNull();
   rerender(show(true));
   // A swipe draws its outcome twice, one over the other.
-  await screen.findAllByText('Not sent');
+  await screen.findAllByText('Not confirmed');
 });
 
 test('a decision shows as made only once the backend has it', () => {
@@ -82,9 +82,9 @@ test('a decision shows as made only once the backend has it', () => {
   const { rerender } = render(show(true));
   expect(screen.queryByText('You approved this.')).toBeNull();
   rerender(show(true, true));
-  screen.getByText('Not sent');
+  screen.getByText('Not confirmed');
   rerender(show(false));
-  expect(screen.queryByText('Not sent')).toBeNull();
+  expect(screen.queryByText('Not confirmed')).toBeNull();
   screen.getByText('You approved this.');
 });
 

@@ -22,7 +22,7 @@ export function EarnAnswer(props: EarnAnswerProps) {
   const { t } = useTranslation();
   const chat = useChatTranslation();
   const navigation = useRootNavigation();
-  if (isUnsent) return <Text type="label3">{chat.t('ORVAX_CHAT.APPROVAL.NOT_SENT')}</Text>;
+  if (isUnsent) return <Text type="label3">{chat.t('ORVAX_CHAT.APPROVAL.UNCONFIRMED')}</Text>;
   if (isPendingResolution) {
     const isDeclining = isAnswering && outcome === 'declined';
     return (

@@ -50,7 +50,7 @@ export function PortfolioBuilderArtifactCard({
         isSubmitting={isAnswering || (isDecisionOnItsWay && !isUnsent)}
         isUnsent={isUnsent}
         subtitle={artifact.subtitle}
-        swipeCompleteText={isUnsent ? chat.t('ORVAX_CHAT.APPROVAL.NOT_SENT') : outcomeText}
+        swipeCompleteText={isUnsent ? chat.t('ORVAX_CHAT.APPROVAL.UNCONFIRMED') : outcomeText}
         swipeProcessingText={
           artifact.swipeProcessingText ?? t('ORVAX_CHAT.PORTFOLIO_BUILDER.SWIPE_PROCESSING')
         }

@@ -6,7 +6,7 @@ export const { t, useTranslation } = defineTexts({
   'ORVAX_CHAT.TRADE_APPROVAL.CONVERT': 'convert',
   'ORVAX_CHAT.TRADE_APPROVAL.SWIPE_TO': 'Swipe to {{side}}',
   'ORVAX_CHAT.TRADE_APPROVAL.PROCESSING': 'Sending…',
-  'ORVAX_CHAT.TRADE_APPROVAL.NOT_SENT': 'Not sent',
+  'ORVAX_CHAT.TRADE_APPROVAL.UNCONFIRMED': 'Not confirmed',
   // An approved order can still fail: how it went is told by its receipt.
   'ORVAX_CHAT.TRADE_APPROVAL.TRANSACTION_SUCCESS': 'Approved',
   'ORVAX_CHAT.TRADE_APPROVAL.TRANSACTION_FAILURE': 'Declined',

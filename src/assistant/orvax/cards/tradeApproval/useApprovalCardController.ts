@@ -43,7 +43,7 @@ export function useApprovalCardController(item: ApprovalItem): CardController {
   return {
     swipeText: t('ORVAX_CHAT.TRADE_APPROVAL.SWIPE_TO', { side: getSideLabel(item, t) }),
     swipeProcessingText: t('ORVAX_CHAT.TRADE_APPROVAL.PROCESSING'),
-    swipeCompleteText: isUnsent ? t('ORVAX_CHAT.TRADE_APPROVAL.NOT_SENT') : endText,
+    swipeCompleteText: isUnsent ? t('ORVAX_CHAT.TRADE_APPROVAL.UNCONFIRMED') : endText,
     swipeVariant: isClosed || isUnsent ? 'neutral' : variant,
     swipeDisabled: shouldDisableSwipe({ ...item, isConfirming }),
     // Until the backend has the decision, it may still get lost.
