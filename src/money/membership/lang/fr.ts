@@ -77,7 +77,7 @@ export default {
   'SUBSCRIPTIONS.MANAGE_VORLAN_PLUS.WELCOME': 'Bienvenue ! Votre abonnement commence aujourd’hui.',
   'SUBSCRIPTIONS.PERKS.BOOSTED.BODY': 'Jusqu’à {{percent}} par an sur {{asset}} avec Auto Earn',
   'SUBSCRIPTIONS.PERKS.BOOSTED.TITLE': 'Faites travailler vos stablecoins',
-  'SUBSCRIPTIONS.PERKS.FEES.BODY': 'Encore {{amount}} sans frais ce mois-ci',
+  'SUBSCRIPTIONS.PERKS.FEES.BODY': 'Encore {{amount}} sans nos frais ce mois-ci',
   'SUBSCRIPTIONS.PERKS.FEES.TITLE': 'Achetez sans nos frais',
   'SUBSCRIPTIONS.PERKS.TITLE': 'Profitez de vos avantages',
   'SUBSCRIPTIONS.PERKS.TITLE_expired': 'Ce que les membres reçoivent',

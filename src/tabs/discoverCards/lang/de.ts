@@ -66,7 +66,7 @@ export default {
     'Werde Mitglied bei {{APP_TITLE}}+ und spare Gebühren.',
   'HOME.DISCOVERABILITY.VORLAN_PLUS_VOLUME.TITLE': 'Noch {{amount}} ohne unsere Gebühr',
   'HOME.DISCOVERABILITY.VORLAN_PLUS_VOLUME.DESCRIPTION':
-    'So viel kannst du diesen Monat noch ohne Gebühren handeln.',
+    'Dein Mitglieder-Volumen für diesen Monat.',
   'HOME.ENTRY_POINTS.BORROW.TITLE': 'Kredit',
   'HOME.ENTRY_POINTS.BORROW.DESCRIPTION':
     'Nimm einen Kredit auf, ohne deine Kryptowerte zu verkaufen.',
