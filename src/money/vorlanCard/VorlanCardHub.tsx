@@ -24,6 +24,7 @@ import { chosenStyle } from './cardStyles';
 import { VorlanCardPreview } from './preview/VorlanCardPreview';
 import { useTranslation } from './texts';
 import { useCardWidth } from './useCardWidth';
+import { useVorlanCardEntrypoint } from './useVorlanCardEntrypoint';
 
 const ROWS = 5;
 
@@ -126,11 +127,13 @@ export function VorlanCardHub() {
   const cards = useGetUserQards();
   const width = useCardWidth();
   const [selectedStyle] = useStoredValue(chosenStyle);
+  const canOrder = useVorlanCardEntrypoint() !== 'hidden';
+  const without = canOrder ? 'HUB.NO_CARD' : 'ONBOARDING.BLOCKED.UNAVAILABLE';
   const action = cards.data?.cards.length
     ? { text: t('VORLAN_CARD.HUB.ADD_MONEY'), onPress: startLocalizedFunding }
     : {
         text: t('VORLAN_CARD.HUB.NO_CARD.CTA'),
-        onPress: () => navigation.navigate('VorlanCardOnboarding'),
+        onPress: canOrder ? () => navigation.navigate('VorlanCardOnboarding') : undefined,
       };
   return (
     <Screen
@@ -165,8 +168,8 @@ export function VorlanCardHub() {
               ) : (
                 <InfoContent
                   align="center"
-                  body={t('VORLAN_CARD.HUB.NO_CARD.BODY')}
-                  title={t('VORLAN_CARD.HUB.NO_CARD.TITLE')}
+                  body={t(`VORLAN_CARD.${without}.BODY`)}
+                  title={t(`VORLAN_CARD.${without}.TITLE`)}
                 />
               )}
             </Layout>

@@ -126,6 +126,13 @@ test.each([
   await screen.findByText(title);
 });
 
+test('the page of the card offers one only to who can order it', async () => {
+  await backend.situations({ [customer]: ['cardUnavailable'] });
+  await renderRoute('VorlanCardHub', { customer });
+  await screen.findByText('The card isn’t available to you yet');
+  expect(screen.queryByText('Get the card')).toBeNull();
+});
+
 test('a visitor is asked to sign in', async () => {
   await renderRoute('VorlanCardOnboarding');
   await press('Sign in');
