@@ -1,6 +1,6 @@
 import {
-  useAssetAutoEarn,
   useAutoEarnEligibility,
+  useAutoEarnMetadata,
   useAutoEarnStrategies,
 } from '@frontend/earn-sdk';
 import { isCurrency } from '@frontend/formatting-core';
@@ -45,14 +45,14 @@ export function useAutoEarnSuccessSheetExperimentEnabled(trade: Trade<'amounts' 
   const hasSeen = useSelector(hasSeenAutoEarnSuccessSheetSelector);
   const qualifies = useBooleanFlag('iaAutoEarnUpsellSheet') && isRepeatBuy(trade) && !hasSeen;
   // Pending, not loading: it also waits for the account.
-  const { isPending } = useAutoEarnStrategies();
+  const { strategies, isPending } = useAutoEarnStrategies();
   const eligibility = useAutoEarnEligibility();
-  const autoEarnOf = useAssetAutoEarn();
+  const metadata = useAutoEarnMetadata({ enabled: eligibility.isAutoEarnAvailableToUser });
   const { receive } = trade.amounts;
-  const couldEarn = isCurrency(receive) && autoEarnOf(receive.asset) === 'possible';
+  const canEarn = isCurrency(receive) && strategies.some(({ asset }) => asset === receive.asset);
   return {
-    shouldShowAutoEarnSuccessSheetExperiment: qualifies && couldEarn,
-    isAutoEarnCheckPending: qualifies && (isPending || eligibility.isLoading),
+    shouldShowAutoEarnSuccessSheetExperiment: qualifies && canEarn && !metadata.isAutoEarnActive,
+    isAutoEarnCheckPending: qualifies && (isPending || eligibility.isLoading || metadata.isLoading),
     markAutoEarnSuccessSheetSeen: () => void dispatch(setHasSeenAutoEarnSuccessSheet()),
   };
 }
