@@ -19,6 +19,35 @@ test('a position stands in the portfolio, and its limits can be changed', async 
   await expect(page.getByTestId('FuturesHistoryScreen')).toContainText('Opened long BTC');
 });
 
+test('a ruler keeps the limit that a resting finger holds under its needle', async ({ page }) => {
+  await openAs(page, 'trader', '/portfolio');
+  await page.getByTestId('FuturesHolding-BTC').click();
+  const details = page.getByTestId('FuturesPositionLimits');
+  const drags = { 'after a flick': [-20, -50, -90], 'from rest': [] };
+  for (const [title, flick] of Object.entries(drags)) {
+    await details.getByText('Edit limits').click();
+    await takesPresses(page);
+    const box = await page.getByTestId('Ruler-TAKE_PROFIT').boundingBox();
+    if (!box) throw new Error('The ruler is not shown');
+    const [middle, line] = [box.x + box.width / 2, box.y + box.height / 2];
+    const drag = async (distances: number[]) => {
+      await page.mouse.move(middle, line);
+      await page.mouse.down();
+      for (const distance of distances) await page.mouse.move(middle + distance, line);
+    };
+    await drag(flick);
+    await page.mouse.up();
+    // The first hardly moves the ruler that it stops.
+    await drag(flick.length > 0 ? [-5, -6, -7] : [-10, -20, -30, -40, -50, -60]);
+    await page.waitForTimeout(150);
+    const limit = page.getByTestId('Limit-TAKE_PROFIT').getByText(/ at \$/);
+    const [price] = /\$[\d,]+/.exec(await limit.innerText()) ?? [];
+    await page.mouse.up();
+    await page.getByText('Save', { exact: true }).click();
+    await expect(details, title).toContainText(`Take-profit${price}`);
+  }
+});
+
 test('adding to a position keeps its leverage and its take-profit', async ({ page }) => {
   await openAs(page, 'trader', '/portfolio');
   await page.getByTestId('FuturesHolding-BTC').click();

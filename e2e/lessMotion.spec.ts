@@ -28,15 +28,16 @@ test('without motion, the ruler of a limit stands where the limit is', async ({ 
     return Number.parseFloat(await label.innerText()) + distance / 100;
   }
 
-  // The first is a flick, and the second a trembling finger's.
-  for (const travel of [
-    [-40, -80, -120, -160],
-    [-30, -42, -36, -43, -36, -44, -37],
+  // A flick, and a finger that trembles before it rests.
+  for (const { travel, rest } of [
+    { travel: [-40, -80, -120, -160], rest: 0 },
+    { travel: [-30, -42, -36, -43, -36, -44, -37], rest: 150 },
   ]) {
     const before = await chosen();
     await page.mouse.move(middle, line);
     await page.mouse.down();
     for (const distance of travel) await page.mouse.move(middle + distance, line);
+    await page.waitForTimeout(rest);
     await page.mouse.up();
     await expect.poll(chosen).not.toBe(before);
     await expect.poll(async () => (await shown()) - (await chosen())).toBeCloseTo(0);
@@ -53,6 +54,8 @@ test('without motion, the price under a held finger stays long enough to set an 
   await page.mouse.down();
   await alert.waitFor();
   await page.mouse.up();
+  // A mouse that goes on over the chart holds nothing.
+  await page.mouse.move(x + 120, y + 80, { steps: 4 });
   await passTime(page, 4000);
   await expect(alert).toBeVisible();
   await passTime(page, 2000);

@@ -41,7 +41,7 @@ interface ChartPriceTargetLabelProps extends Plot {
 /** The price at the finger's height. A long press shows it, and it stays a while afterwards. */
 export function ChartPriceTargetLabelCore(props: ChartPriceTargetLabelProps) {
   const { height, min, max, active, formatPrice, updateBuySellEnabled } = props;
-  const { yMark, isPressedDown, isLongPressActivated } = useChartInteractions();
+  const { yMark, isLongPressActivated } = useChartInteractions();
   const backgroundColor = readColor('tooltip', useTheme(), 'DEFAULT');
   const text = useSharedValue('');
   const labelHeight = useSharedValue(0);
@@ -58,25 +58,20 @@ export function ChartPriceTargetLabelCore(props: ChartPriceTargetLabelProps) {
       if (before !== null && y !== before && price) scheduleOnRN(report, price);
     },
   );
-  useAnimatedReaction(
-    () => isLongPressActivated.get(),
-    (isHeld) => {
-      if (isHeld) active.set(1);
-    },
-  );
 
   const lingering = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(lingering.current), []);
   const fade = () => active.set(withTiming(0, LABEL_FADE));
-  function linger(isDown: boolean) {
+  function linger(isHeld: boolean) {
     clearTimeout(lingering.current);
     // Where less motion is asked for, an animation's delay is left out too.
-    if (!isDown) lingering.current = setTimeout(fade, LINGER_MS);
+    if (!isHeld) lingering.current = setTimeout(fade, LINGER_MS);
   }
   useAnimatedReaction(
-    () => isPressedDown.get() > 0,
-    (isDown, wasDown) => {
-      if (wasDown !== null && isDown !== wasDown) scheduleOnRN(linger, isDown);
+    () => isLongPressActivated.get(),
+    (isHeld, wasHeld) => {
+      if (isHeld) active.set(1);
+      if (isHeld || wasHeld) scheduleOnRN(linger, isHeld);
     },
   );
 

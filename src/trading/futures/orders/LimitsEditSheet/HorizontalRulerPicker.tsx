@@ -13,6 +13,7 @@ import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
   Easing,
+  useAnimatedReaction,
   useAnimatedStyle,
   useDerivedValue,
   useSharedValue,
@@ -43,6 +44,8 @@ const MARKS_AROUND = 40;
 const MARKS_AT_ONCE = 20;
 /** How far a flick goes on, in seconds of its speed. */
 const GLIDE = 0.2;
+/** After so many milliseconds without a move, a finger rests and flings nothing. */
+const REST = 60;
 const SETTLING = { duration: 250, easing: Easing.out(Easing.cubic) };
 const ADJUSTMENTS = [{ name: 'increment' }, { name: 'decrement' }];
 
@@ -57,6 +60,7 @@ export function HorizontalRulerPicker<Choice>(props: HorizontalRulerPickerProps<
   const position = useSharedValue(selected);
   const start = useSharedValue(selected);
   const isDragged = useSharedValue(false);
+  const movedAt = useSharedValue(0);
 
   /** The latest choice, which may not be drawn yet. */
   const latest = useRef(selected);
@@ -67,7 +71,6 @@ export function HorizontalRulerPicker<Choice>(props: HorizontalRulerPickerProps<
   const select = useLatestCallback((place: number) => {
     if (place === latest.current) return;
     latest.current = place;
-    playHaptic('selection');
     onSelect(place);
   });
   const moveBy = useLatestCallback((steps: number) =>
@@ -79,6 +82,14 @@ export function HorizontalRulerPicker<Choice>(props: HorizontalRulerPickerProps<
     if (!isDragged.get()) position.set(withTiming(selected, SETTLING));
   }, [selected, position, isDragged]);
 
+  // Each mark that passes the needle is felt, also after a flick.
+  useAnimatedReaction(
+    () => Math.round(position.get()),
+    (place, before) => {
+      if (before !== null && place !== before) scheduleOnRN(playHaptic, 'selection');
+    },
+  );
+
   const gesture = Gesture.Pan()
     .activeOffsetX([-4, 4])
     .failOffsetY([-16, 16])
@@ -88,11 +99,14 @@ export function HorizontalRulerPicker<Choice>(props: HorizontalRulerPickerProps<
     })
     .onUpdate(({ translationX }) => {
       const place = clamp(start.get() - translationX / STEP, 0, last);
-      if (Math.round(place) !== Math.round(position.get())) scheduleOnRN(select, Math.round(place));
       position.set(place);
+      movedAt.set(Date.now());
+      scheduleOnRN(select, Math.round(place));
     })
     .onEnd(({ velocityX }) => {
-      const goal = clamp(Math.round(position.get() - (velocityX * GLIDE) / STEP), 0, last);
+      // In a browser, the speed stays that of the last move.
+      const speed = Date.now() - movedAt.get() < REST ? velocityX : 0;
+      const goal = clamp(Math.round(position.get() - (speed * GLIDE) / STEP), 0, last);
       isDragged.set(false);
       position.set(withTiming(goal, SETTLING));
       scheduleOnRN(select, goal);
