@@ -85,7 +85,7 @@ export default {
     'Bestehe ihn, um {{product}} freizuschalten.',
   'MifidTradingBanner.afterGracePeriodRetakeNow.title': 'Du kannst den Test wiederholen',
   'MifidTradingBanner.documentsPending.text':
-    'Davon hängt ab, ob du für {{product}} freigeschaltet bist.',
+    'Davon hängt ab, ob du für {{product}} freigeschaltet wirst.',
   'MifidTradingBanner.documentsPending.title': 'Wir prüfen deine Angaben',
   'MifidTradingBanner.failedProVerification.text':
     'Wir konnten dich für {{product}} nicht verifizieren.',
@@ -207,7 +207,7 @@ export default {
   'kycFlows.crypto_bundles_onboarding.success.cta': 'Weiter',
   'kycFlows.dynamic_liveness.success.title': 'Wir haben bestätigt, dass du es bist',
   'kycFlows.dynamic_liveness.success.done': 'Fertig',
-  'kycFlows.equities_onboarding.success.title': 'Dein Aktienkonto ist genehmigt',
+  'kycFlows.equities_onboarding.success.title': 'Dein Aktiendepot ist genehmigt',
   'kycFlows.valmere_mifid_derivatives.consumer.success.title': 'Futures sind freigeschaltet',
   'kycFlows.valmere_mifid_derivatives.consumer.success.button': 'Weiter',
   'quillmark_success.Form.title': 'Dein Antrag ist vollständig',

@@ -163,7 +163,7 @@ export default {
   'ONBOARDING.KYC_FLOW.ERROR_SUBTITLE': 'Contacta con soporte y te ayudaremos a terminar.',
   'ONBOARDING.KYC_FLOW.QUESTIONNAIRE.TITLE': 'Tu evaluación está bloqueada por ahora',
   'ONBOARDING.KYC_FLOW.QUESTIONNAIRE.SUBTITLE':
-    'Las normas del Reino Unido nos piden comprobar que entiendes los riesgos de las criptomonedas. No podrás operar hasta que la superes.',
+    'Las normas del Reino Unido nos piden comprobar que entiendes los riesgos de las criptomonedas. No podrás operar hasta que superes la evaluación.',
   'ONBOARDING.KYC_FLOW.QUESTIONNAIRE.BUTTON': 'Continuar',
   'contact_support.title': 'Tenemos que hablar contigo',
   'contact_support.subtitle':

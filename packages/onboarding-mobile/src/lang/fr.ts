@@ -83,7 +83,7 @@ export default {
   'MifidTradingBanner.afterGracePeriodRetakeNow.text': 'Réussissez-le pour débloquer {{product}}.',
   'MifidTradingBanner.afterGracePeriodRetakeNow.title': 'Vous pouvez repasser le test',
   'MifidTradingBanner.documentsPending.text':
-    'Le résultat décide si vous pouvez utiliser {{product}}.',
+    'Le résultat détermine si vous pouvez utiliser {{product}}.',
   'MifidTradingBanner.documentsPending.title': 'Nous vérifions vos informations',
   'MifidTradingBanner.failedProVerification.text':
     'Nous n’avons pas pu débloquer {{product}} pour vous.',
@@ -204,7 +204,7 @@ export default {
   'kycFlows.crypto_bundles_onboarding.success.cta': 'Continuer',
   'kycFlows.dynamic_liveness.success.title': 'Nous avons confirmé que c’est vous',
   'kycFlows.dynamic_liveness.success.done': 'Terminé',
-  'kycFlows.equities_onboarding.success.title': 'Votre compte d’actions est accepté',
+  'kycFlows.equities_onboarding.success.title': 'Votre compte-titres est accepté',
   'kycFlows.valmere_mifid_derivatives.consumer.success.title': 'Les futures sont débloqués',
   'kycFlows.valmere_mifid_derivatives.consumer.success.button': 'Continuer',
   'quillmark_success.Form.title': 'Votre demande est terminée',

@@ -1,15 +1,11 @@
 import { isPasskey, useGetWebauthnStepUpChallenge } from '@frontend/accounts-sdk';
-import {
-  FailureMessage,
-  Layout,
-  LoadingSpinner,
-  Screen,
-} from '@frontend/design-system-ui-kit-mobile';
+import { FailureMessage, Screen } from '@frontend/design-system-ui-kit-mobile';
 import type { TwoFactorConfigurationList } from '@frontend/zweb-internal-handlers';
 import { requestOptions } from '../initiator';
 import { useReadSettings } from '../operations';
 import { useListTwoFactorConfigurations } from '../operations/fixed';
 import { getCodeErrorKey, isCodeProblem } from '../problems';
+import { WaitingScreen } from '../screens/WaitingScreen';
 import { isPasskeySupported, useAuthenticatePasskey } from '../security-keys/passkeys';
 import { trackingPlan } from '../trackingPlan';
 import { hasOtherMethods, inListOrder } from '../two-factor/methodLists';
@@ -131,15 +127,10 @@ export function StepUpTfa(props: StepUpTfaProps) {
     if (!method) return <ByPassword {...props} />;
     return <ByMethod key={method.id} {...props} list={list} method={method} />;
   }
+  if (!query.isError && !query.isPaused) return <WaitingScreen onClose={props.onPressClose} />;
   return (
     <Screen header={<Screen.NavBar onClose={props.onPressClose} />}>
-      {query.isError || query.isPaused ? (
-        <FailureMessage onRetry={() => void query.refetch()} size="screen" />
-      ) : (
-        <Layout align="center" flex={1} justify="center">
-          <LoadingSpinner />
-        </Layout>
-      )}
+      <FailureMessage onRetry={() => void query.refetch()} size="screen" />
     </Screen>
   );
 }

@@ -66,7 +66,7 @@ export default {
     'Werde Mitglied bei {{APP_TITLE}}+ und spare Gebühren.',
   'HOME.DISCOVERABILITY.VORLAN_PLUS_VOLUME.TITLE': 'Noch {{amount}} ohne unsere Gebühr',
   'HOME.DISCOVERABILITY.VORLAN_PLUS_VOLUME.DESCRIPTION':
-    'Dein Mitglieder-Volumen für diesen Monat.',
+    'Diesen Monat in deiner Mitgliedschaft enthalten.',
   'HOME.ENTRY_POINTS.BORROW.TITLE': 'Kredit',
   'HOME.ENTRY_POINTS.BORROW.DESCRIPTION':
     'Nimm einen Kredit auf, ohne deine Kryptowerte zu verkaufen.',

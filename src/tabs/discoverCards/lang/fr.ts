@@ -66,7 +66,7 @@ export default {
   'HOME.DISCOVERABILITY.VORLAN_PLUS.DESCRIPTION':
     'Rejoignez {{APP_TITLE}}+ et voyez ce que vous économisez.',
   'HOME.DISCOVERABILITY.VORLAN_PLUS_VOLUME.TITLE': 'Encore {{amount}} sans nos frais',
-  'HOME.DISCOVERABILITY.VORLAN_PLUS_VOLUME.DESCRIPTION': 'Votre volume de membre pour ce mois-ci.',
+  'HOME.DISCOVERABILITY.VORLAN_PLUS_VOLUME.DESCRIPTION': 'Inclus dans votre abonnement ce mois-ci.',
   'HOME.ENTRY_POINTS.BORROW.TITLE': 'Emprunter',
   'HOME.ENTRY_POINTS.BORROW.DESCRIPTION': 'Obtenez un prêt sans vendre vos cryptos.',
   'HOME.ENTRY_POINTS.CARD_HUB.TITLE': 'Votre carte',

@@ -457,9 +457,9 @@ export default {
   'INFO_PANEL.PRICE_INFO_PANEL.TITLE.PRICE': 'Sobre este precio',
   'INFO_PANEL.PRICE_INFO_PANEL.TITLE.RATE': 'Sobre este tipo de cambio',
   'INFO_PANEL.PRICE_INFO_PANEL.TEXT.LATER':
-    'Es una estimación. Vale el precio de mercado del momento en que se ejecute tu orden.',
+    'Es una estimación. Se aplica el precio de mercado del momento en que se ejecute tu orden.',
   'INFO_PANEL.PRICE_INFO_PANEL.TEXT.LATER_WITH_SPREAD':
-    'Es una estimación. Vale el precio del momento en que se ejecute tu orden, que incluye un diferencial de {{formattedSpreadPercent}} sobre el precio de mercado.',
+    'Es una estimación. Se aplica el precio del momento en que se ejecute tu orden, que incluye un diferencial de {{formattedSpreadPercent}} sobre el precio de mercado.',
   'INFO_PANEL.PRICE_INFO_PANEL.TEXT.PRICE':
     'El precio sigue al mercado. Lo mantenemos un breve tiempo, para que recibas lo que confirmas.',
   'INFO_PANEL.PRICE_INFO_PANEL.TEXT.PRICE_WITH_SPREAD':
