@@ -1,3 +1,4 @@
+import type { Locator } from '@playwright/test';
 import { expect, openAs, takesPresses, test } from './test';
 
 test('a position stands in the portfolio, and its limits can be changed', async ({ page }) => {
@@ -18,6 +19,11 @@ test('a position stands in the portfolio, and its limits can be changed', async 
   await position.getByRole('button', { name: 'Futures history' }).click();
   await expect(page.getByTestId('FuturesHistoryScreen')).toContainText('Opened long BTC');
 });
+
+async function readPrice(place: Locator, label: string) {
+  const [, price = ''] = ((await place.textContent()) ?? '').split(`${label}$`);
+  return Number.parseFloat(price.replaceAll(',', ''));
+}
 
 test('a ruler keeps the limit that a resting finger holds under its needle', async ({ page }) => {
   await openAs(page, 'trader', '/portfolio');
@@ -40,11 +46,11 @@ test('a ruler keeps the limit that a resting finger holds under its needle', asy
     // The first hardly moves the ruler that it stops.
     await drag(flick.length > 0 ? [-5, -6, -7] : [-10, -20, -30, -40, -50, -60]);
     await page.waitForTimeout(150);
-    const limit = page.getByTestId('Limit-TAKE_PROFIT').getByText(/ at \$/);
-    const [price] = /\$[\d,]+/.exec(await limit.innerText()) ?? [];
+    const held = await readPrice(page.getByTestId('Limit-TAKE_PROFIT'), ' at ');
     await page.mouse.up();
     await page.getByText('Save', { exact: true }).click();
-    await expect(details, title).toContainText(`Take-profit${price}`);
+    // The venue rounds it to its own steps.
+    await expect.poll(() => readPrice(details, 'Take-profit'), title).toBeCloseTo(held, 0);
   }
 });
 
