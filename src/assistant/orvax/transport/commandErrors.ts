@@ -37,12 +37,6 @@ export const isSilence = (failure: unknown): boolean =>
 /** Whether the backend has dropped the conversation. Everything after it needs a new one. */
 export const isGone = (failure: unknown): boolean => [404, 410].includes(getStatus(failure) ?? 0);
 
-export const createUnreachableError = () => ({
-  code: 'network_unavailable',
-  message: t('ORVAX_CHAT.ERROR.UNREACHABLE'),
-  retryable: true,
-});
-
 /** Turns any failure of a command into what the chat shows. */
 export function mapCommandError(failure: unknown) {
   const code = 'turn_failed';
@@ -53,5 +47,9 @@ export function mapCommandError(failure: unknown) {
   if (getStatus(failure) !== undefined || failure instanceof OrvaxCommandClientError) {
     return { code, message: t('ORVAX_CHAT.ERROR.TROUBLE'), retryable: true };
   }
-  return createUnreachableError();
+  return {
+    code: 'network_unavailable',
+    message: t('ORVAX_CHAT.ERROR.UNREACHABLE'),
+    retryable: true,
+  };
 }
