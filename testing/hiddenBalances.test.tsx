@@ -215,7 +215,8 @@ const FORMS: Record<string, Page> = {
     open: openFunding('depositAsset', 'USD', METHOD_NAMES.PLAID_US_DEPOSIT),
     steps: [() => shows(/•{4} available/), ...'99999', /Meadow Savings/],
     shows: /have only \$•.*Link another/,
-    others: /\$(600|900|1,200|1,500)/g,
+    // Round sums near the last deposit, and the usual ones until that is read.
+    others: /\$(250|600|900|1,200|1,500)/g,
   },
   'a token’s purchase': {
     open: tradeToken('buy'),
