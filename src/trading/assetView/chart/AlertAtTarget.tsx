@@ -2,7 +2,6 @@ import { BellPlus } from '@frontend/design-system-icons';
 import { Button } from '@frontend/design-system-ui-kit-mobile';
 import { limitSignificantDigits, toPlainText, usePriceFormatter } from '@frontend/formatting-core';
 import { useOptionalRoute } from '../../../base/navigation';
-import { useDisplayCurrency } from '../../../markets/markets';
 
 import { useCanCreatePriceAlerts } from '../header/BellIcon';
 import type { PageAsset } from '../params';
@@ -10,17 +9,17 @@ import { useTranslation } from '../texts';
 
 interface AlertAtTargetProps {
   asset: PageAsset;
-  /** Picked on the chart, in the display currency. */
-  target: number;
+  /** Picked on the chart, in the currency that it had then. */
+  target: { price: number; quote: string };
 }
 
 export function AlertAtTarget({ asset, target }: AlertAtTargetProps) {
   const { t } = useTranslation();
-  const quote = useDisplayCurrency();
+  const { quote } = target;
   const openCreation = useOptionalRoute('PriceAlertCreation');
   const canCreate = useCanCreatePriceAlerts({ asset });
   const formatPrice = usePriceFormatter(quote);
-  const price = limitSignificantDigits(toPlainText(target) ?? '');
+  const price = limitSignificantDigits(toPlainText(target.price) ?? '');
   if (!canCreate || !openCreation || !price) return null;
   return (
     <Button

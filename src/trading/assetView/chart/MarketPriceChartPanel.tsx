@@ -33,9 +33,10 @@ export function MarketPriceChartPanel(props: MarketPriceChartPanelProps) {
   const { chartData, chartStatus, chartValues: live } = model;
   const { t } = useTranslation();
   const [scrubbed, setScrubbed] = useState<number>();
-  const [touchedPrice, setTouchedPrice] = useState<number>();
+  const [target, setTarget] = useState<{ price: number; quote: string }>();
   const [isTargetShown, setIsTargetShown] = useState(false);
-  const format = usePriceFormatter(controller.quoteAsset, {
+  const quote = controller.quoteAsset;
+  const format = usePriceFormatter(quote, {
     like: live.price,
     subclass: asset.subclass,
   });
@@ -91,11 +92,11 @@ export function MarketPriceChartPanel(props: MarketPriceChartPanelProps) {
         onChangeInterval={controller.onChangeInterval}
         onRefresh={model.refetch}
         onTargetShown={setIsTargetShown}
-        updateBuySellEnabled={props.picksTargets ? setTouchedPrice : undefined}
+        updateBuySellEnabled={
+          props.picksTargets ? (price) => setTarget({ price, quote }) : undefined
+        }
       />
-      {isTargetShown && touchedPrice !== undefined && (
-        <AlertAtTarget asset={asset} target={touchedPrice} />
-      )}
+      {isTargetShown && target && <AlertAtTarget asset={asset} target={target} />}
       {props.footerContent}
     </Layout>
   );
