@@ -28,6 +28,7 @@ export { namedAsset, tradeTypeOf } from './define/chooseDefineView';
 export { HoldexInfoTrigger, TraditionalStocksInfoTrigger } from './define/equities/infoTriggers';
 export { useIsTradeKitNumericKeyboardEnabled } from './define/experiments';
 export { AmountFrame, AmountNoteFrame } from './define/form/AmountFrame';
+export { FigureSkeleton } from './define/form/FigureSkeleton';
 export { SelectorCard, SelectorRow } from './define/form/SelectorRow';
 export { TypedAmount } from './define/form/TypedAmount';
 export { asCurrency } from './define/form/trade';

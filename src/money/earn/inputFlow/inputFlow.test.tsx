@@ -240,6 +240,17 @@ test('money buys the asset first, from the least that the strategy takes', async
   await shows(/Buy \$50.00 of USDC and allocate it.*You pay\$50.00.*You get≈ 4\d\.\d+\sUSDC/);
 });
 
+test('no yen are typed that dollars pay, before it is known what does', async () => {
+  await backend.fault({ route: 'GET /instant/pay', answerDelayMs: 1000 });
+  const { store } = await open({ asset: 'USDC', strategyId: 'vault-balanced' });
+  await waitFor(() => expect(accountPreferencesLoadedSelector(store.getState())).toBe(true));
+  act(() => void store.dispatch(setQuote('JPY')));
+  fireEvent.click(await screen.findByRole('radio', { name: 'Buy' }));
+  await press('5');
+  expect(document.body.textContent).toContain('$5');
+  act(() => void store.dispatch(setQuote('USD')));
+});
+
 test('values in a currency that pays for nothing keep nobody from buying first', async () => {
   const { store } = await open({ asset: 'USDC', strategyId: 'vault-balanced' }, 'polish');
   await waitFor(() => expect(accountPreferencesLoadedSelector(store.getState())).toBe(true));

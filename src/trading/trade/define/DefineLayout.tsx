@@ -4,7 +4,6 @@ import {
   type QueryLike,
   QueryState,
   Screen,
-  Text,
 } from '@frontend/design-system-ui-kit-mobile';
 import type { ReactNode } from 'react';
 import { AmountFeedback, useAmountFeedback } from './amountFeedback/AmountFeedback';
@@ -13,6 +12,7 @@ import { AmountFigure } from './form/AmountFigure';
 import { AmountFrame } from './form/AmountFrame';
 import { DefineHeader } from './form/DefineHeader';
 import { DraftTracker } from './form/DraftTracker';
+import { FigureSkeleton } from './form/FigureSkeleton';
 import type { DefineForm } from './form/useDefineForm';
 import { QuickAmounts } from './KeyboardOptions/QuickAmounts';
 import { ScheduleChoice, ScheduleMenu } from './schedule/ScheduleControls';
@@ -79,13 +79,6 @@ function Body({ form, notice, note, children }: Omit<DefineLayoutProps, 'title' 
     </>
   );
 }
-
-const FigureSkeleton = () => (
-  <Layout align="center" aria-busy gap={4} spacingTop={10}>
-    <Text skeleton skeletonWidth={160} type="heroNumber" />
-    <Text skeleton skeletonWidth={120} type="body1" />
-  </Layout>
-);
 
 /** The amount screen of every kind of trade. A key renders the figure, and then what depends on it. */
 export function DefineLayout({ title, query, ...slots }: DefineLayoutProps) {

@@ -5,7 +5,14 @@ import {
   useAmountInput,
   useShake,
 } from '@frontend/amount-input';
-import { Actions, Card, Layout, ListItem, TextLink } from '@frontend/design-system-ui-kit-mobile';
+import {
+  Actions,
+  Card,
+  Layout,
+  ListItem,
+  QueryState,
+  TextLink,
+} from '@frontend/design-system-ui-kit-mobile';
 import { getRoomUnderCap, useGetSingleAssetInfo } from '@frontend/earn-sdk';
 import { useLimitFormatters } from '@frontend/formatting-core';
 import { useDebouncedValue } from '@frontend/hooks';
@@ -13,9 +20,11 @@ import { Decimal } from 'decimal.js';
 import { useStackNavigation } from '../../../../base/navigation';
 import { getMaxAssetDecimals } from '../../../../markets/markets';
 import {
+  FigureSkeleton,
   PaymentMethodIcon,
   useDefaultPaymentMethod,
   usePaymentMethodName,
+  useSelectPaymentMethod,
 } from '../../../../trading/trade';
 
 import { getBuyAndEarnMinInSpend, raiseToQuotedPrice } from '../buyAndEarn/getBuyAndEarnMinInSpend';
@@ -61,7 +70,8 @@ export function BuyAmountStep() {
   const input = useAmountInput(draft.spendAmount);
   const amount = sanitizeAmount(useAmount(input));
   const settled = useDebouncedValue(amount, TYPING_PAUSE_MS);
-  useDefaultPaymentMethod({ buying: asset });
+  useDefaultPaymentMethod({ buying: asset }, { typed: input });
+  const { selectablePaymentMethods } = useSelectPaymentMethod();
 
   const spendCurrency = useSpendCurrency(asset);
   const { maximum, decimals, ...limits } = useSpendLimits(spendCurrency);
@@ -108,46 +118,56 @@ export function BuyAmountStep() {
     setDraft({ nativeAmount: bought, spendAmount: amount });
     navigation.navigate('EarnReview');
   }
+  // Before it is known what pays, ¥5,000 could be typed that go on as $5,000.
   return (
-    <>
-      <AmountField
-        asset={spendCurrency}
-        equivalent={bought ? `≈ ${formatNative(bought)}` : asset}
-        input={input}
-        isNoteError={isRefused || retry !== undefined}
-        note={tell()}
-        shake={shake}
-      >
-        {retry && <TextLink onPress={() => void retry()} text={t('COMMON.RETRY')} />}
-      </AmountField>
-      <Layout spacingHorizontal={5}>
-        <Card paddingSize="none">
-          <ListItem
-            icon={method && <PaymentMethodIcon method={method} />}
-            onPress={() => navigation.navigate('EarnPaymentMethodPanel', { buying: asset })}
-            showNavigationHint
-            spacingHorizontal={5}
+    <QueryState
+      name="earn-buy"
+      query={selectablePaymentMethods}
+      size="screen"
+      skeleton={<FigureSkeleton />}
+    >
+      {() => (
+        <>
+          <AmountField
+            asset={spendCurrency}
+            equivalent={bought ? `≈ ${formatNative(bought)}` : asset}
+            input={input}
+            isNoteError={isRefused || retry !== undefined}
+            note={tell()}
+            shake={shake}
           >
-            <ListItem.Left>
-              <ListItem.SecondaryLabel>
-                {t('EARN_INPUT_FLOW.INPUT.PAY_WITH')}
-              </ListItem.SecondaryLabel>
-              <ListItem.LeftPrimaryLabel>
-                {methodName ?? t('EARN_INPUT_FLOW.INPUT.CHOOSE_METHOD')}
-              </ListItem.LeftPrimaryLabel>
-            </ListItem.Left>
-          </ListItem>
-        </Card>
-      </Layout>
-      <AmountKeypad
-        input={input}
-        maxDecimals={decimals}
-        onRefused={shake.runFailAnimation}
-        variant="fullScreen"
-      />
-      <Actions>
-        <EarnConfirmAmountButton disabled={!canReview} onConfirm={review} />
-      </Actions>
-    </>
+            {retry && <TextLink onPress={() => void retry()} text={t('COMMON.RETRY')} />}
+          </AmountField>
+          <Layout spacingHorizontal={5}>
+            <Card paddingSize="none">
+              <ListItem
+                icon={method && <PaymentMethodIcon method={method} />}
+                onPress={() => navigation.navigate('EarnPaymentMethodPanel', { buying: asset })}
+                showNavigationHint
+                spacingHorizontal={5}
+              >
+                <ListItem.Left>
+                  <ListItem.SecondaryLabel>
+                    {t('EARN_INPUT_FLOW.INPUT.PAY_WITH')}
+                  </ListItem.SecondaryLabel>
+                  <ListItem.LeftPrimaryLabel>
+                    {methodName ?? t('EARN_INPUT_FLOW.INPUT.CHOOSE_METHOD')}
+                  </ListItem.LeftPrimaryLabel>
+                </ListItem.Left>
+              </ListItem>
+            </Card>
+          </Layout>
+          <AmountKeypad
+            input={input}
+            maxDecimals={decimals}
+            onRefused={shake.runFailAnimation}
+            variant="fullScreen"
+          />
+          <Actions>
+            <EarnConfirmAmountButton disabled={!canReview} onConfirm={review} />
+          </Actions>
+        </>
+      )}
+    </QueryState>
   );
 }
