@@ -32,9 +32,9 @@ export const { Trans, useTranslation } = defineTexts({
   'VORLAN_CARD.ONBOARDING.BLOCKED.UNAVAILABLE.CTA': 'Close',
   'VORLAN_CARD.ONBOARDING.BLOCKED.UNAVAILABLE.TITLE': 'The card isn’t available to you yet',
   'VORLAN_CARD.ONBOARDING.BLOCKED.UNVERIFIED.BODY':
-    'The card is issued in your name, so we have to know who you are.',
-  'VORLAN_CARD.ONBOARDING.BLOCKED.UNVERIFIED.CTA': 'Verify identity',
-  'VORLAN_CARD.ONBOARDING.BLOCKED.UNVERIFIED.TITLE': 'Verify your identity first',
+    'You can order the card once your account is up to date.',
+  'VORLAN_CARD.ONBOARDING.BLOCKED.UNVERIFIED.CTA': 'Continue',
+  'VORLAN_CARD.ONBOARDING.BLOCKED.UNVERIFIED.TITLE': 'Finish your verification first',
   'VORLAN_CARD.ONBOARDING.CTA': 'Get virtual card',
   'VORLAN_CARD.ONBOARDING.ERROR.orderTimeout.BODY':
     'We have your order, but it isn’t done yet. Try again to see how it went: you won’t get a second card.',

@@ -139,6 +139,18 @@ test('a visitor is asked to sign in', async () => {
   await waitFor(() => expect(getCurrentRoute()).toBe('SignIn'));
 });
 
+test.each([
+  ['unverified', undefined, 'Onboarding'],
+  ['empty', 'ukNewInvestor', 'KycFlowForm'],
+  ['empty', 'tradingCoolOff', 'CoolOff'],
+] as const)('%s, in %s, is led to what is still to do', async (name, situation, route) => {
+  const email = `${name}@vorlan.test`;
+  if (situation) await backend.situations({ [email]: [situation] });
+  await renderRoute('VorlanCardOnboarding', { customer: email });
+  await press('Continue');
+  await waitFor(() => expect(getCurrentRoute()).toBe(route));
+});
+
 test('what can’t be loaded is never taken for a no', () => {
   const facts = {
     isAuthenticated: true,

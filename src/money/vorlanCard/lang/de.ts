@@ -30,9 +30,9 @@ export default {
   'VORLAN_CARD.ONBOARDING.BLOCKED.UNAVAILABLE.CTA': 'Schließen',
   'VORLAN_CARD.ONBOARDING.BLOCKED.UNAVAILABLE.TITLE': 'Die Karte ist für dich noch nicht verfügbar',
   'VORLAN_CARD.ONBOARDING.BLOCKED.UNVERIFIED.BODY':
-    'Die Karte wird auf deinen Namen ausgestellt, deshalb müssen wir wissen, wer du bist.',
-  'VORLAN_CARD.ONBOARDING.BLOCKED.UNVERIFIED.CTA': 'Identität verifizieren',
-  'VORLAN_CARD.ONBOARDING.BLOCKED.UNVERIFIED.TITLE': 'Verifiziere zuerst deine Identität',
+    'Du kannst die Karte bestellen, sobald dein Konto auf dem neuesten Stand ist.',
+  'VORLAN_CARD.ONBOARDING.BLOCKED.UNVERIFIED.CTA': 'Weiter',
+  'VORLAN_CARD.ONBOARDING.BLOCKED.UNVERIFIED.TITLE': 'Schließe zuerst deine Verifizierung ab',
   'VORLAN_CARD.ONBOARDING.CTA': 'Virtuelle Karte bestellen',
   'VORLAN_CARD.ONBOARDING.ERROR.orderTimeout.BODY':
     'Wir haben deine Bestellung, aber sie ist noch nicht abgeschlossen. Versuche es noch einmal, um den Stand zu sehen: Du bekommst keine zweite Karte.',

@@ -30,9 +30,9 @@ export default {
   'VORLAN_CARD.ONBOARDING.BLOCKED.UNAVAILABLE.CTA': 'Cerrar',
   'VORLAN_CARD.ONBOARDING.BLOCKED.UNAVAILABLE.TITLE': 'La tarjeta aún no está disponible para ti',
   'VORLAN_CARD.ONBOARDING.BLOCKED.UNVERIFIED.BODY':
-    'La tarjeta se emite a tu nombre, así que tenemos que saber quién eres.',
-  'VORLAN_CARD.ONBOARDING.BLOCKED.UNVERIFIED.CTA': 'Verificar identidad',
-  'VORLAN_CARD.ONBOARDING.BLOCKED.UNVERIFIED.TITLE': 'Verifica antes tu identidad',
+    'Podrás pedir la tarjeta cuando tu cuenta esté al día.',
+  'VORLAN_CARD.ONBOARDING.BLOCKED.UNVERIFIED.CTA': 'Continuar',
+  'VORLAN_CARD.ONBOARDING.BLOCKED.UNVERIFIED.TITLE': 'Completa antes tu verificación',
   'VORLAN_CARD.ONBOARDING.CTA': 'Pedir tarjeta virtual',
   'VORLAN_CARD.ONBOARDING.ERROR.orderTimeout.BODY':
     'Tenemos tu pedido, pero aún no está listo. Inténtalo de nuevo para ver cómo ha ido: no recibirás una segunda tarjeta.',

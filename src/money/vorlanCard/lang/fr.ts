@@ -30,9 +30,9 @@ export default {
   'VORLAN_CARD.ONBOARDING.BLOCKED.UNAVAILABLE.CTA': 'Fermer',
   'VORLAN_CARD.ONBOARDING.BLOCKED.UNAVAILABLE.TITLE': 'La carte ne vous est pas encore accessible',
   'VORLAN_CARD.ONBOARDING.BLOCKED.UNVERIFIED.BODY':
-    'La carte est émise à votre nom : nous devons donc savoir qui vous êtes.',
-  'VORLAN_CARD.ONBOARDING.BLOCKED.UNVERIFIED.CTA': 'Vérifier l’identité',
-  'VORLAN_CARD.ONBOARDING.BLOCKED.UNVERIFIED.TITLE': 'Vérifiez d’abord votre identité',
+    'Vous pourrez commander la carte une fois votre compte à jour.',
+  'VORLAN_CARD.ONBOARDING.BLOCKED.UNVERIFIED.CTA': 'Continuer',
+  'VORLAN_CARD.ONBOARDING.BLOCKED.UNVERIFIED.TITLE': 'Terminez d’abord votre vérification',
   'VORLAN_CARD.ONBOARDING.CTA': 'Obtenir la carte virtuelle',
   'VORLAN_CARD.ONBOARDING.ERROR.orderTimeout.BODY':
     'Nous avons votre commande, mais elle n’est pas encore terminée. Réessayez pour voir où elle en est : vous ne recevrez pas de seconde carte.',

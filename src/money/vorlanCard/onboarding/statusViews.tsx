@@ -2,6 +2,7 @@ import { CheckCircle, WarningCircle } from '@frontend/design-system-icons';
 import { Button, Layout, Notification } from '@frontend/design-system-ui-kit-mobile';
 import { useKycGuardState } from '@frontend/onboarding-mobile';
 import type { ReactElement } from 'react';
+import { useCustomerCheck } from '../../../trading/trade';
 import { Text } from '../text';
 import { useTranslation } from '../texts';
 import type { BlockingAction } from './onboardingState';
@@ -72,10 +73,13 @@ const ActionButton = (props: { text: string; loading?: boolean; onPress: () => v
 
 /** Reads the guard only where it is needed: a visitor has none. */
 function VerifyIdentityButton({ text, onClose }: { text: string; onClose: () => void }) {
-  const { isLoading, openKyc } = useKycGuardState({ guard: 'VERIFICATION' });
+  const { isLoading, canOnboard, openKyc } = useKycGuardState({ guard: 'VERIFICATION' });
+  const leadOn = useCustomerCheck();
   const open = () => {
     onClose();
-    openKyc();
+    // Who has proven their identity may still have an assessment or newer details to give.
+    if (canOnboard) openKyc();
+    else leadOn();
   };
   return <ActionButton loading={isLoading} onPress={open} text={text} />;
 }
