@@ -1,4 +1,6 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { setQuote } from '@frontend/app-core';
+import { accountPreferencesLoadedSelector } from '@frontend/monorepo-user-account-legacy';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
 import { navigationRef } from '../../../base/navigation/navigationRef';
@@ -64,6 +66,18 @@ test('stocks are paid with dollars, wait for their market, and have a risk of th
   await open('MAKERS', { amount: dollars('50') });
   await screen.findByText(/^The stock market is closed/);
   expect(reviewButton().getAttribute('aria-disabled')).toBe('true');
+});
+
+test('no yen are typed for stocks, before it is known that these bring dollars', async () => {
+  await sandbox.fault({ route: 'GET /referenceBundles/{symbol}', answerDelayMs: 1500 });
+  const { store } = await renderRoute('Trade', {
+    customer: 'demo',
+    params: { tradeType: 'sell', contextualAsset: 'MAKERS', assetClass: 'bundle' },
+  });
+  await waitFor(() => expect(accountPreferencesLoadedSelector(store.getState())).toBe(true));
+  act(() => void store.dispatch(setQuote('JPY')));
+  expect((await screen.findByTestId('TradeAmount')).textContent).toBe('$0');
+  act(() => void store.dispatch(setQuote('USD')));
 });
 
 test('limits that can’t be had are asked for again', async () => {

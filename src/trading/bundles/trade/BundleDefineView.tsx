@@ -10,6 +10,7 @@ import {
   AmountNoteFrame,
   decideSubmit,
   defineViewTexts,
+  FigureSkeleton,
   getQuickBuyAmounts,
   PaymentMethodButton,
   QuickAmountOptions,
@@ -168,7 +169,10 @@ export function BundleDefineView() {
       }
       testID="BundleDefineView"
     >
-      {isBuy ? (
+      {/* Stocks take and bring dollars, and before that is known, other money could be typed. */}
+      {!form.isTypeSettled ? (
+        <FigureSkeleton />
+      ) : isBuy ? (
         <QueryState name="bundle-define" query={form.query} size="screen">
           {() => <Body form={form} />}
         </QueryState>

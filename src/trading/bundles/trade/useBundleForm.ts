@@ -74,9 +74,8 @@ export function useBundleForm() {
     allowedAssets: isEquity ? [USD_ASSET] : allowedAssets,
   };
   const typed = useTypedText();
-  const payment = usePayment(params, choice, typed, {
-    enabled: isBuy && (type !== undefined || isTypeUnknown),
-  });
+  const isTypeSettled = type !== undefined || isTypeUnknown;
+  const payment = usePayment(params, choice, typed, { enabled: isBuy && isTypeSettled });
   const { paymentMethod } = payment;
   const likeliest = useReceiveAsset({
     providedReceiveAsset: isBuy ? undefined : namedAsset(params, 'receive'),
@@ -142,6 +141,7 @@ export function useBundleForm() {
     bounds,
     isMarketClosed,
     isNothingLeft,
+    isTypeSettled,
     query: payment.query,
     shake: useShake(),
     isReady:
