@@ -6,8 +6,8 @@ import { flags$ } from './flagStore';
 
 function useFlag<Type extends FlagType>(key: string, type: Type): FlagTypes[Type] {
   const { alias, defaultValue } = getValidatedFlagConfig(key, type);
-  const value = useObserved(() => flags$[alias ?? key]?.value.get());
-  return (getMockedFlag(key) ?? value ?? defaultValue) as FlagTypes[Type];
+  const value = useObserved(() => getMockedFlag(key) ?? flags$[alias ?? key]?.value.get());
+  return (value ?? defaultValue) as FlagTypes[Type];
 }
 
 export const useBooleanFlag = (key: FlagKey<boolean>) => useFlag(key, 'boolean');
