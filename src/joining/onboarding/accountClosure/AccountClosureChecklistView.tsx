@@ -112,7 +112,7 @@ export function AccountClosureChecklistView() {
 
   return (
     <AccountClosureScreenWrapper
-      isPrimaryDisabled={!isEligible}
+      isPrimaryDisabled={!isEligible || !checklist.data}
       onPrimaryPress={() => navigation.navigate('AccountClosureConfirmation', { reasons })}
       route="AccountClosureChecklistView"
       text={
