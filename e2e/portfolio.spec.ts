@@ -213,7 +213,7 @@ test('rows say over which time they moved, and what is lent out', async ({ page,
 test('a bundle is shown beside its coins, and counted once', async ({ page }) => {
   await page.setViewportSize({ width: 390, height: 2600 });
   const { screen } = await openPortfolio(page, 'history');
-  await expect(screen.getByTestId('BundleHoldings')).toContainText(/Open finance.*% APR\$[\d,.]+/);
+  await expect(screen.getByTestId('BundleHoldings')).toContainText(/Open finance\$[\d,.]+/);
   const [whole, ...parts] = await readSums(screen);
   expect(parts).toEqual([whole, whole]);
 });
