@@ -16,7 +16,7 @@ export const cardTexts = defineTexts({
   'HOME.DISCOVERABILITY.DEFI_EARN.DESCRIPTION': 'Lend your dollars through a vault.',
   'HOME.DISCOVERABILITY.FEE_SAVINGS.TITLE': 'You paid {{amount}} in fees',
   'HOME.DISCOVERABILITY.FEE_SAVINGS.DESCRIPTION':
-    'That’s the last 30 days. Members don’t pay our fee.',
+    'In 30 days. Members trade up to a limit without our fee.',
   'HOME.DISCOVERABILITY.LOSS_PROTECTION.UPSELL.TITLE': 'Up to {{maxReimbursementAmount}} protected',
   'HOME.DISCOVERABILITY.LOSS_PROTECTION.UPSELL.DESCRIPTION':
     'Buy for {{spendAmount}}. If it falls, we cover the loss.',

@@ -29,7 +29,7 @@ export default {
   'HOME.DISCOVERABILITY.DEFI_EARN.DESCRIPTION': 'Verleihe deine Dollar über einen Vault.',
   'HOME.DISCOVERABILITY.FEE_SAVINGS.TITLE': 'Du hast {{amount}} Gebühren bezahlt',
   'HOME.DISCOVERABILITY.FEE_SAVINGS.DESCRIPTION':
-    'Das sind die letzten 30 Tage. Mitglieder zahlen unsere Gebühr nicht.',
+    'In 30 Tagen. Mitglieder handeln bis zu einem Limit ohne unsere Gebühr.',
   'HOME.DISCOVERABILITY.LOSS_PROTECTION.UPSELL.TITLE':
     'Bis zu {{maxReimbursementAmount}} geschützt',
   'HOME.DISCOVERABILITY.LOSS_PROTECTION.UPSELL.DESCRIPTION':

@@ -29,7 +29,7 @@ export default {
   'HOME.DISCOVERABILITY.DEFI_EARN.DESCRIPTION': 'Presta tus dólares a través de una bóveda.',
   'HOME.DISCOVERABILITY.FEE_SAVINGS.TITLE': 'Has pagado {{amount}} en comisiones',
   'HOME.DISCOVERABILITY.FEE_SAVINGS.DESCRIPTION':
-    'Son las de los últimos 30 días. Con la suscripción no pagas nuestra comisión.',
+    'En 30 días. Con la suscripción operas sin nuestra comisión hasta un límite.',
   'HOME.DISCOVERABILITY.LOSS_PROTECTION.UPSELL.TITLE':
     'Protección de hasta {{maxReimbursementAmount}}',
   'HOME.DISCOVERABILITY.LOSS_PROTECTION.UPSELL.DESCRIPTION':

@@ -29,7 +29,7 @@ export default {
   'HOME.DISCOVERABILITY.DEFI_EARN.DESCRIPTION': 'Prêtez vos dollars via un coffre.',
   'HOME.DISCOVERABILITY.FEE_SAVINGS.TITLE': 'Vous avez payé {{amount}} de frais',
   'HOME.DISCOVERABILITY.FEE_SAVINGS.DESCRIPTION':
-    'Sur les 30 derniers jours. Les membres ne paient pas nos frais.',
+    'En 30 jours. Les membres ne paient pas nos frais, jusqu’à un plafond.',
   'HOME.DISCOVERABILITY.LOSS_PROTECTION.UPSELL.TITLE':
     'Protection jusqu’à {{maxReimbursementAmount}}',
   'HOME.DISCOVERABILITY.LOSS_PROTECTION.UPSELL.DESCRIPTION':
