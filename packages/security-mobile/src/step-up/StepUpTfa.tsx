@@ -5,12 +5,11 @@ import { requestOptions } from '../initiator';
 import { useReadSettings } from '../operations';
 import { useListTwoFactorConfigurations } from '../operations/fixed';
 import { getCodeErrorKey, isCodeProblem } from '../problems';
-import { WaitingScreen } from '../screens/WaitingScreen';
 import { isPasskeySupported, useAuthenticatePasskey } from '../security-keys/passkeys';
 import { trackingPlan } from '../trackingPlan';
 import { hasOtherMethods, inListOrder } from '../two-factor/methodLists';
 import { isMasterKey, isTypedMethod, type TfaOption } from '../two-factor/methods';
-import { TfaMethod, type TfaMethodProps } from '../two-factor/TfaMethod';
+import { TfaMethod, TfaMethodLoading, type TfaMethodProps } from '../two-factor/TfaMethod';
 import { useTranslation } from '../two-factor/texts';
 import { StepUpByProvider, type StepUpByProviderProps } from './StepUpByProvider';
 import { TWO_FACTOR_SCOPE } from './stepUpRequest';
@@ -127,7 +126,7 @@ export function StepUpTfa(props: StepUpTfaProps) {
     if (!method) return <ByPassword {...props} />;
     return <ByMethod key={method.id} {...props} list={list} method={method} />;
   }
-  if (!query.isError && !query.isPaused) return <WaitingScreen onClose={props.onPressClose} />;
+  if (!query.isError && !query.isPaused) return <TfaMethodLoading onClose={props.onPressClose} />;
   return (
     <Screen header={<Screen.NavBar onClose={props.onPressClose} />}>
       <FailureMessage onRetry={() => void query.refetch()} size="screen" />

@@ -5,6 +5,7 @@ import {
   TextLink,
 } from '@frontend/design-system-ui-kit-mobile';
 import { type ReactNode, useState } from 'react';
+import { WaitingScreen } from '../screens/WaitingScreen';
 import { getYubiKeyOtp, yubiKitEnabled } from '../security-keys/yubiKey';
 import { OneTimeCodeField, SecretField } from './codeFields';
 import {
@@ -56,6 +57,9 @@ export interface TfaMethodProps {
   /** Below the entry. */
   children?: ReactNode;
 }
+
+/** While it isn’t known yet which second factors there are. */
+export const TfaMethodLoading = WaitingScreen;
 
 /** The entry of a second factor, whichever it is. */
 export function TfaMethod(props: TfaMethodProps) {
