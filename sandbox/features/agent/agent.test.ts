@@ -178,6 +178,17 @@ test('several assets are bought together, or none where the balance is too small
   expect(await chat.countOrders()).toBe(before + 3);
 });
 
+test('what secures a loan is not offered for a trade', async () => {
+  const chat = await openChat();
+  await chat.client.call('POST /borvik/v1/loans', {
+    query: { request_id: 'first' },
+    body: { asset: 'USDG', amount: '46000', term_in_days: 30 },
+  });
+  await chat.say('Buy DOGE for $9000');
+  expect(chat.getTexts().at(-1)).toMatch('secures your loan');
+  expect(chat.getApproval()).toBeUndefined();
+});
+
 test('questions lead to a proposal, and what the customer makes of it to a trade', async () => {
   const chat = await openChat();
   await chat.say('Help me build my Portfolio');

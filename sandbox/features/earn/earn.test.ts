@@ -2,7 +2,7 @@
 import type { EarnLedgerPeriod } from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
 import { type Client, serveSandbox } from '../../testing/serveSandbox';
-import { balancesOf } from '../../testing/trades';
+import { balancesOf, createOrder, execute, openQuote } from '../../testing/trades';
 import { DAY_MS } from './strategies';
 
 const backend = serveSandbox();
@@ -209,6 +209,20 @@ test('a vault takes other assets once they are converted, and nothing should tha
   await backend.advanceClock(3000);
   expect(await allocationOf(client, 'vault-frontier-high-yield')).toBeUndefined();
   await expectAgreement(client);
+});
+
+test('what is sold while the rest is converted can’t be put in as well', async () => {
+  const client = await backend.connectAs('demo');
+  const { avail_trade } = await holdingOf(client, 'ETH');
+  const { result } = await openQuote(client, createOrder('USD', 'ETH', '100'));
+  const amount = Decimal.add(avail_trade, result.receive.amount).toFixed();
+  await move(client, 'bonded-ETH', 'allocate', amount, { quote_id: result.quote_id });
+  const sale = await openQuote(client, createOrder('ETH', 'USD', avail_trade));
+  await execute(client, sale.result.quote_id);
+  await backend.advanceClock(3000);
+  const { status } = await read(client, '/earn/strategies/bonded-ETH/allocate/status');
+  expect(status).toBe('failure');
+  expect((await holdingOf(client, 'ETH')).avail_trade).toBe(result.receive.amount);
 });
 
 test('what earns by itself does so only while it is switched on', async () => {

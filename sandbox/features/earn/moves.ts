@@ -12,8 +12,9 @@ import type { Asset } from '../../seeds/assets';
 import { customersState } from '../../seeds/customers';
 import { requireAsset } from '../market/prices';
 import { type Entry, type EntryType, movesWithinBalance } from '../portfolio/entries';
-import { addEntry, endEntry, entriesOf } from '../portfolio/ledger';
+import { endEntry, entriesOf } from '../portfolio/ledger';
 import { availableBalance } from '../portfolio/positions';
+import { spend } from '../portfolio/wayOut';
 import { readAmount } from '../trade/orders';
 import { checkFunds, findQuote, isLive, placeOrder, type Quote } from '../trade/quotes';
 import { mayTrade } from '../verification/standing';
@@ -106,7 +107,7 @@ function addMove(saver: Saver, strategy: Strategy, operation: Operation, amount:
   const leg = { asset: requireAsset(strategy.asset), amount };
   const held = heldIn(movesOf(saver, strategy));
   const { vault_type } = strategy.lock_type;
-  return addEntry(saver.world, saver.customer, {
+  const [entry] = spend(saver, {
     type: typeOf(strategy, operation),
     status: 'in_progress',
     ...(operation === 'allocate' ? { spend: leg } : { receive: leg }),
@@ -122,6 +123,7 @@ function addMove(saver: Saver, strategy: Strategy, operation: Operation, amount:
       },
     }),
   });
+  return entry;
 }
 
 const failMove = ({ world, customer }: Saver, { id }: Entry) =>
@@ -185,13 +187,13 @@ function convertAndAllocate(
   const quote = checkConversion(saver, quoteId, asset);
   const brings = quote.drafts.map(({ receive }) => receive?.amount ?? 0);
   const own = amount.minus(Decimal.sum(0, ...brings));
-  if (own.gt(availableBalance(saver.world, saver.customer, asset))) {
-    throw new Refusal('Insufficient funds', { field: asset.asset });
-  }
+  const isThere = (part: Decimal) => part.lte(availableBalance(saver.world, saver.customer, asset));
+  if (!isThere(own)) throw new Refusal('Insufficient funds', { field: asset.asset });
   placeOrder(quote);
   return begin(saver, strategy, 'allocate', () => {
     const isConverted = quote.status.status === 'OrderComplete';
-    if (!isConverted || isIn(saver, 'earnMovesFail')) return false;
+    // The customer may have sold some of it meanwhile.
+    if (!isConverted || !isThere(amount) || isIn(saver, 'earnMovesFail')) return false;
     addMove(saver, strategy, 'allocate', amount);
     return true;
   });
@@ -211,11 +213,11 @@ export function allocate(
   if (quote_id) return convertAndAllocate(saver, strategy, amount, String(quote_id));
 
   const source = sourceOf(saver, strategy);
-  const available = source
-    ? releasableOf(saver, source)
-    : availableBalance(saver.world, saver.customer, asset);
-  if (amount.gt(available)) throw new Refusal('Insufficient funds', { field: asset.asset });
-  if (source) release(saver, source, amount);
+  if (source) {
+    if (amount.gt(releasableOf(saver, source)))
+      throw new Refusal('Insufficient funds', { field: asset.asset });
+    release(saver, source, amount);
+  }
   const move = addMove(saver, strategy, 'allocate', amount);
   return begin(saver, strategy, 'allocate', () => {
     const fails = isIn(saver, 'earnMovesFail');

@@ -1,9 +1,8 @@
 import { listFundingWithdrawalHolds, type WithdrawalHold } from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
 import { answer } from '../../core/answer';
-import type { Asset } from '../../seeds/assets';
 import { dollarPrice } from '../market/prices';
-import { availableBalance, availableOf, positionsOf } from '../portfolio/positions';
+import { availableOf, positionsOf } from '../portfolio/positions';
 import { HOUR_MS, movementsOf } from './movements';
 import { type Caller, isIn } from './situations';
 
@@ -32,20 +31,17 @@ function holdsOf(caller: Caller): WithdrawalHold[] {
     }));
 }
 
-/** The free balance, as far as the rest of the portfolio covers what is on hold. */
-export function balanceBeyondHolds(caller: Caller, asset: Asset): Decimal {
+/** What may leave for good, in US dollars: the rest of the portfolio covers what is on hold. */
+export function worthBeyondHolds(caller: Caller): Decimal {
   const { world, customer } = caller;
-  const balance = availableBalance(world, customer, asset);
   const holds = holdsOf(caller);
-  if (holds.length === 0) return balance;
+  if (holds.length === 0) return new Decimal(Infinity);
 
   const values = positionsOf(world, customer).map((position) =>
     availableOf(world, customer, position).mul(dollarPrice(world, position.asset)),
   );
-  const free = Decimal.sum(0, ...values).minus(
-    Decimal.sum(...holds.map(({ amount_usd }) => amount_usd)),
-  );
-  return Decimal.max(0, Decimal.min(balance, free.div(dollarPrice(world, asset))));
+  const held = Decimal.sum(...holds.map(({ amount_usd }) => amount_usd));
+  return Decimal.max(0, Decimal.sum(0, ...values).minus(held));
 }
 
 export const holdAnswers = [answer(listFundingWithdrawalHolds, holdsOf)];

@@ -2,12 +2,11 @@ import * as api from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
 import { answer } from '../../core/answer';
 import { type Asset, isFiat } from '../../seeds/assets';
-import { freeOfLoans } from '../loans/margins';
 import { dollarPrice } from '../market/prices';
 import { availableBalance } from '../portfolio/positions';
+import { mostToSpend } from '../portfolio/wayOut';
 import { requireAssetOf } from './catalogue';
 import type { Direction, FundingMethod } from './catalogue/method';
-import { balanceBeyondHolds } from './holds';
 import { movementsOf, within } from './movements';
 import { type Caller, isIn } from './situations';
 
@@ -75,9 +74,7 @@ function readLimits(caller: Caller, direction: Direction, asset: Asset): api.Fun
   const bounds = Object.values(amounts).map(({ remaining }) => remaining);
   const isWithdrawal = direction === 'withdraw';
   if (isWithdrawal) {
-    bounds.push(roundedDown(balanceBeyondHolds(caller, asset), asset));
-    const free = freeOfLoans(caller, asset);
-    if (free) bounds.push(roundedDown(free, asset));
+    bounds.push(roundedDown(mostToSpend(caller, asset, 'withdrawal'), asset));
   }
   if (bounds.length === 0) return { funding_limits };
 

@@ -3,18 +3,15 @@ import {
   listWalletTransfers,
   type WalletTransfer,
 } from '@frontend/zweb-internal-handlers';
-import { Decimal } from 'decimal.js';
 import { answer } from '../../core/answer';
 import { invalid, Refusal } from '../../core/refusal';
 import { worldState } from '../../core/world';
 import { accountIdsOf } from '../../seeds/customers';
-import { freeOfLoans } from '../loans/margins';
 import { requireAsset } from '../market/prices';
 import { addEntry, walletOf } from '../portfolio/ledger';
-import { availableBalance } from '../portfolio/positions';
+import { spend } from '../portfolio/wayOut';
 import { isVerified } from '../verification/standing';
 import { requireAmount } from './fees';
-import { balanceBeyondHolds } from './holds';
 import type { Caller } from './situations';
 
 const transfersState = worldState((): Required<WalletTransfer>[] => []);
@@ -41,19 +38,12 @@ export const walletTransferAnswers = [
 
     const from = walletOf(customer, from_account_id);
     const isLeaving = from === customer;
-    // What may not be withdrawn, now or while it secures a loan, may not be spent through the pay app.
-    const free = isLeaving
-      ? Decimal.min(balanceBeyondHolds(call, asset), freeOfLoans(call, asset) ?? Infinity)
-      : availableBalance(world, from, asset);
-    if (amount.gt(free)) throw new Refusal('Insufficient funds');
-
     const [sender, recipient] = isLeaving ? ['Vorlan', 'Bixo'] : ['Bixo', 'Vorlan'];
     const done = { type: 'transfer_peer_to_peer', status: 'successful' } as const;
-    const sent = addEntry(world, from, {
-      ...done,
-      spend: { asset, amount },
-      core: { side: 'sent', metadata: { recipient } },
-    });
+    const [sent] = spend(
+      { world, customer: from },
+      { ...done, spend: { asset, amount }, core: { side: 'sent', metadata: { recipient } } },
+    );
     const received = addEntry(world, walletOf(customer, to_account_id), {
       ...done,
       receive: { asset, amount },

@@ -8,8 +8,7 @@ import { asRecord } from '../../core/input';
 import { Refusal } from '../../core/refusal';
 import { isIn as isAccountIn } from '../account/situations';
 import type { Entry } from '../portfolio/entries';
-import { addEntry } from '../portfolio/ledger';
-import { availableBalance } from '../portfolio/positions';
+import { checkWayOut, spend } from '../portfolio/wayOut';
 import { requireSlotCode } from '../security/secondFactors';
 import { isVerified } from '../verification/standing';
 import { requireMethod } from './catalogue';
@@ -58,11 +57,10 @@ function readFigures(caller: Caller, method: FundingMethod, request: WithdrawalR
 }
 
 function requireFigures(caller: Caller, method: FundingMethod, request: WithdrawalRequest) {
-  const { world, customer } = caller;
   const figures = readFigures(caller, method, request);
   const { legs, leg } = figures;
   const { asset, amount } = legs.spend;
-  if (amount.gt(availableBalance(world, customer, asset))) throw new Refusal('Insufficient funds');
+  checkWayOut(caller, [legs]);
   if (
     maximumOf(caller, method)?.lt(leg.amount) ||
     accountMaximumOf(caller, 'withdraw', asset)?.lt(amount)
@@ -142,7 +140,7 @@ const settleLater = (caller: Caller, method: FundingMethod, entry: Entry) =>
 
 export const withdrawalAnswers = [
   answer(createWithdrawal, (call) => {
-    const { world, customer, body } = call;
+    const { world, body } = call;
     const requestId = body.request_id;
     const earlier = movementsOf(call, 'withdraw').find(
       ({ entry }) => requestId && entry.funding?.requestId === requestId,
@@ -162,7 +160,7 @@ export const withdrawalAnswers = [
     requireSlotCode(call, 'funds', body);
 
     const needsApproval = isIn(call, 'organizationMember');
-    const entry = addEntry(world, customer, {
+    const [entry] = spend(call, {
       ...legs,
       status: 'in_progress',
       state: needsApproval ? 'on_hold' : undefined,

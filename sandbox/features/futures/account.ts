@@ -8,7 +8,7 @@ import { Refusal } from '../../core/refusal';
 import { type World, worldState } from '../../core/world';
 import { requireAsset } from '../market/prices';
 import { addEntry } from '../portfolio/ledger';
-import { availableBalance } from '../portfolio/positions';
+import { mostToSpend, spend } from '../portfolio/wayOut';
 import { seedAccount } from './seeds';
 import { isIn } from './situations';
 import type { Trader } from './venue';
@@ -90,21 +90,16 @@ export function changeCash(trader: Trader, change: WalletChange): void {
 }
 
 const TRANSFER = 'cross-exchange transfer';
+const TRANSFER_TYPE = 'futures_transfer';
 
 /** Takes the margin of an order out of the customer's own dollars, and what is idle after that. */
 export function fundMargin(trader: Trader, margin: Decimal): void {
-  const { world, customer } = trader;
   const asset = requireAsset('USD');
-  const own = Decimal.max(0, availableBalance(world, customer, asset));
-  const amount = Decimal.min(margin, own.toDecimalPlaces(2, Decimal.ROUND_DOWN));
-  if (amount.plus(idleCashOf(accountOf(trader))).lt(margin))
-    throw new Refusal('Insufficient funds');
+  const free = mostToSpend(trader, asset, TRANSFER_TYPE).toDecimalPlaces(2, Decimal.ROUND_DOWN);
+  const missing = margin.minus(idleCashOf(accountOf(trader)));
+  const amount = Decimal.max(missing, Decimal.min(margin, free));
   if (amount.isZero()) return;
-  addEntry(world, customer, {
-    type: 'futures_transfer',
-    status: 'successful',
-    spend: { asset, amount },
-  });
+  spend(trader, { type: TRANSFER_TYPE, status: 'successful', spend: { asset, amount } });
   changeCash(trader, { info: TRANSFER, change: amount });
 }
 
@@ -113,7 +108,7 @@ export function returnCash(trader: Trader, amount: Decimal): void {
   if (amount.gt(idleCashOf(accountOf(trader)))) throw new Refusal('Insufficient funds');
   changeCash(trader, { info: TRANSFER, change: amount.neg() });
   addEntry(trader.world, trader.customer, {
-    type: 'futures_transfer',
+    type: TRANSFER_TYPE,
     status: 'successful',
     receive: { asset: requireAsset('USD'), amount },
   });

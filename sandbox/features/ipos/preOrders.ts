@@ -11,7 +11,7 @@ import { requireAsset } from '../market/prices';
 import { addNotification } from '../notifications/store';
 import type { Entry } from '../portfolio/entries';
 import { addEntry } from '../portfolio/ledger';
-import { availableBalance } from '../portfolio/positions';
+import { spend } from '../portfolio/wayOut';
 import { mayTrade } from '../verification/standing';
 import { COMPANIES, type Company, finalPriceOf, shareOf, statusOf } from './companies';
 import { isIn } from './situations';
@@ -57,15 +57,20 @@ interface Request {
   nonce: string;
 }
 
-function add({ world, customer }: Caller, request: Request): PreOrder {
-  const { company, assetClass, amount, currency, nonce } = request;
+/** Sets the money aside until the listing. */
+function toEntry({ company, assetClass, amount, currency }: Request) {
   const share = shareOf(company, assetClass);
-  const entry = addEntry(world, customer, {
+  return {
     type: assetClass === 'equity' ? 'trade' : 'simple_order',
     status: 'in_progress',
     spend: { asset: requireAsset(currency), amount },
     receive: { asset: share, amount: amount.div(company.range[1]).toDecimalPlaces(share.decimals) },
-  });
+  } as const;
+}
+
+function add({ world, customer }: Caller, request: Request, entry: Entry): PreOrder {
+  const { company, assetClass, amount, currency, nonce } = request;
+  const share = shareOf(company, assetClass);
   const record: IpoOrder = {
     id: entry.id,
     ipo_id: company.id,
@@ -86,7 +91,7 @@ export function placePreOrder(
   caller: Caller,
   request: Omit<Request, 'amount'> & { amount: unknown },
 ) {
-  const { world, customer } = caller;
+  const { world } = caller;
   const { company, assetClass, currency, nonce } = request;
   const orders = preOrdersOf(caller, assetClass);
   const repeated = orders.find((order) => order.nonce === nonce);
@@ -96,7 +101,6 @@ export function placePreOrder(
     throw new Refusal('Invalid arguments', { field: 'amount' });
   }
   const amount = new Decimal(String(request.amount));
-  const money = requireAsset(currency);
   const isAccepted = currency === 'USD' || (currency === 'USDG' && assetClass !== 'equity');
   if (!isAccepted || amount.lt(MINIMUM))
     throw new Refusal('Invalid arguments', { field: 'amount' });
@@ -105,23 +109,23 @@ export function placePreOrder(
   if (statusOf(world, company) !== 'open') throw new Refusal('Offering closed');
   if (orders.some((order) => order.company === company && isLive(order)))
     throw new Refusal('Pre-order exists');
-  if (amount.gt(availableBalance(world, customer, money))) throw new Refusal('Insufficient funds');
-  return add(caller, { ...request, amount });
+  const order = { ...request, amount };
+  const [entry] = spend(caller, toEntry(order));
+  return add(caller, order, entry);
 }
 
 /** The latest first. */
 export function preOrdersOf(caller: Caller, assetClass: string): PreOrder[] {
   const orders = preOrdersState(caller.world).filter(isOf(caller, assetClass));
   if (orders.length > 0 || !isIn(caller, 'ipoPreOrder')) return orders.toReversed();
-  return [
-    add(caller, {
-      company: findCompany('lumara'),
-      assetClass,
-      amount: new Decimal(250),
-      currency: 'USD',
-      nonce: 'seeded',
-    }),
-  ];
+  const seeded = {
+    company: findCompany('lumara'),
+    assetClass,
+    amount: new Decimal(250),
+    currency: 'USD',
+    nonce: 'seeded',
+  };
+  return [add(caller, seeded, addEntry(caller.world, caller.customer, toEntry(seeded)))];
 }
 
 export function cancelPreOrder(caller: Caller, ipoId: string | undefined, id: string | undefined) {

@@ -8,6 +8,7 @@ import { worldState } from '../../core/world';
 import type { Asset } from '../../seeds/assets';
 import { requireAsset } from '../market/prices';
 import { addEntry } from '../portfolio/ledger';
+import { roundDown } from '../trade/pricing';
 import { type Borrower, loansOf, toBorvikLoan } from './book';
 import { historyOf } from './history';
 import { marginsOf } from './margins';
@@ -49,7 +50,8 @@ export function loanSummaryOf(borrower: Borrower, quote: Asset) {
   return {
     margin_summary: {
       discounted_equity: write(equity),
-      available_margin: write(available),
+      // All of it may leave.
+      available_margin: roundDown(available, quote).toFixed(),
       margin_level: level?.toFixed(2),
     },
     borvik_loan_balance: write(borrowed.neg()),

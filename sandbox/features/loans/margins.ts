@@ -1,10 +1,19 @@
 import { getBundleLoanCollateralStatus } from '@frontend/consumer-loans/collateral';
 import { Decimal } from 'decimal.js';
 import { Refusal } from '../../core/refusal';
+import type { World } from '../../core/world';
 import { type Asset, collateralShareOf } from '../../seeds/assets';
 import { bundleFor } from '../bundles/offer';
 import { dollarPrice, requireAsset } from '../market/prices';
-import { type Entry, receivedLegsOf, spendsBalance, spentLegsOf } from '../portfolio/entries';
+import {
+  type Entry,
+  type Leg,
+  movesWithinBalance,
+  receivedLegsOf,
+  spendsBalance,
+  spentLegsOf,
+} from '../portfolio/entries';
+import { entriesUnderWay } from '../portfolio/ledger';
 import { positionsOf } from '../portfolio/positions';
 import { accruedInterest, type Borrower, openLoansOf } from './book';
 import { isIn } from './situations';
@@ -14,11 +23,29 @@ export const CALLED_AT = 80;
 export const SOLD_AT = 40;
 const SITUATION_LEVEL = 72;
 
+type Draft = Omit<Entry, 'id' | 'status' | 'time'>;
+
 const sum = (values: Decimal[]) => Decimal.sum(0, ...values);
 
+/** In US dollars, as far as it secures loans. */
+const securityOf = (world: World, legs: readonly Leg[]) =>
+  sum(
+    legs.map(({ asset, amount }) =>
+      amount.mul(collateralShareOf(asset)).mul(dollarPrice(world, asset)),
+    ),
+  );
+
+/** What an entry takes from the loans' security. It adds nothing before it is through. */
+function securityLostBy(world: World, entry: Draft): Decimal {
+  if (!spendsBalance(entry) || movesWithinBalance(entry)) return new Decimal(0);
+  const [spent, received] = [spentLegsOf(entry), receivedLegsOf(entry)];
+  return Decimal.max(0, securityOf(world, spent).minus(securityOf(world, received)));
+}
+
 /**
- * What secures the loans, and how well. Each loan takes up as much of the equity as it lends, and
- * the money that it brought counts towards the equity for as long as it stays here.
+ * What secures the loans, and how well: only what stays, so what is on its way out counts no more.
+ * Each loan takes up as much of the equity as it lends, and the money that it brought counts
+ * towards the equity for as long as it stays here.
  */
 export function marginsOf(borrower: Borrower, quote: Asset) {
   const { world, customer } = borrower;
@@ -31,9 +58,9 @@ export function marginsOf(borrower: Borrower, quote: Asset) {
   );
   const positions = positionsOf(world, customer);
   const gross = sum(positions.map(({ asset, balance }) => inQuote(asset, balance)));
-  const collateral = sum(
-    positions.map(({ asset, balance }) => inQuote(asset, balance.mul(collateralShareOf(asset)))),
-  );
+  const leaving = entriesUnderWay(world, customer).map((entry) => securityLostBy(world, entry));
+  const staying = positions.map(({ asset, balance }) => ({ asset, amount: balance }));
+  const collateral = securityOf(world, staying).minus(sum(leaving)).div(dollarPrice(world, quote));
   const debt = borrowed.plus(interest);
   const free = collateral.minus(debt);
   const equity =
@@ -51,17 +78,12 @@ export function marginsOf(borrower: Borrower, quote: Asset) {
   };
 }
 
-/** The most of an asset that can leave the account; nothing for who owes nothing. */
-export function freeOfLoans(borrower: Borrower, asset: Asset): Decimal | undefined {
+/** The most of an asset that can leave, or become what secures nothing, without harm to a loan. */
+export function freeOfLoans(borrower: Borrower, asset: Asset): Decimal {
   const share = collateralShareOf(asset);
-  if (share === 0 || openLoansOf(borrower).length === 0) return undefined;
+  if (share === 0 || openLoansOf(borrower).length === 0) return new Decimal(Infinity);
   return marginsOf(borrower, asset).available.div(share);
 }
-
-type Draft = Pick<
-  Entry,
-  'type' | 'spend' | 'receive' | 'swept' | 'bought' | 'fundingType' | 'core'
->;
 
 /** A bundle is judged as a whole, by the rule that its amount screen goes by. */
 function securesNothing(borrower: Borrower, draft: Draft): boolean {
@@ -76,19 +98,21 @@ function securesNothing(borrower: Borrower, draft: Draft): boolean {
       }) === 'non_collateral'
     );
   }
-  return receivedLegsOf(draft).some(({ asset }) => collateralShareOf(asset) === 0);
+  return receivedLegsOf(draft).every(({ asset }) => collateralShareOf(asset) === 0);
 }
 
-/** Buying coins that secure loans is what loans are for; anything else needs free equity. */
+/**
+ * Buying coins that secure loans is what loans are for, also weaker ones, until the next would have
+ * assets sold. Anything else needs free equity.
+ */
 export function checkSecurity(borrower: Borrower, drafts: readonly Draft[]): void {
   if (openLoansOf(borrower).length === 0) return;
-  const losses = drafts
-    .filter((draft) => spendsBalance(draft) && securesNothing(borrower, draft))
-    .flatMap(spentLegsOf)
-    .map(({ asset, amount }) =>
-      amount.mul(collateralShareOf(asset)).mul(dollarPrice(borrower.world, asset)),
-    );
-  if (sum(losses).gt(marginsOf(borrower, requireAsset('USD')).available)) {
-    throw new Refusal('Insufficient margin');
-  }
+  const lostBy = (some: readonly Draft[]) =>
+    sum(some.map((draft) => securityLostBy(borrower.world, draft)));
+  const lost = lostBy(drafts);
+  if (lost.isZero()) return;
+  const { equity, borrowed, available } = marginsOf(borrower, requireAsset('USD'));
+  const endsInSale = equity.minus(lost).lte(borrowed.mul(SOLD_AT).div(100));
+  const leaving = drafts.filter((draft) => securesNothing(borrower, draft));
+  if (endsInSale || lostBy(leaving).gt(available)) throw new Refusal('Insufficient margin');
 }

@@ -58,6 +58,12 @@ test('an order moves money once, and a failed one gives it back', async () => {
   expect(Number((await balancesOf(client)).USDC)).toBeCloseTo(before - 50);
 });
 
+test('tokens can be sold while money is on hold', async () => {
+  const client = await backend.connectAs('demo');
+  await backend.situations({ 'demo@vorlan.test': ['withdrawalHolds'] });
+  expect(refusalOf((await place(client, sell)).answer)).toBeUndefined();
+});
+
 test('nobody orders what has expired, was not accepted, or is not there', async () => {
   const client = await backend.connectAs('demo');
   expect(refusalOf(await accept(client, quote(buy, 61_000)))).toBe('Quote expired');

@@ -22,8 +22,8 @@ import { worldState } from '../../core/world';
 import type { Asset } from '../../seeds/assets';
 import { hashOf } from '../../seeds/seedEvents';
 import { requireAsset } from '../market/prices';
-import { addEntry, endEntry } from '../portfolio/ledger';
-import { availableBalance } from '../portfolio/positions';
+import { endEntry } from '../portfolio/ledger';
+import { checkWayOut, spend } from '../portfolio/wayOut';
 
 export const { situations, isIn } = defineSituations({
   onchainOrdersFail: 'Has on-chain orders that fail on the network; the money comes back.',
@@ -83,12 +83,17 @@ function tokenAsset(tokenId: string): Asset {
 const currencyOf = ({ fundingSource }: DexQuoteRequest) =>
   requireAsset(fundingSource === 'FUNDING_SOURCE_USD' ? 'USD' : 'USDC');
 
-function checkFunds(trader: Trader, { request, isBuy, money, tokens }: Quote): void {
-  const { world, customer } = trader;
-  const available = isBuy
-    ? availableBalance(world, customer, currencyOf(request))
-    : tokensHeld(trader, request.tokenId);
-  if (available.lt(isBuy ? money : tokens)) throw new Refusal('Insufficient funds');
+/** The line that the ledger gets for it. It knows of no tokens, which are in the customer's wallet. */
+function requireDraft(trader: Trader, { request, isBuy, money, tokens, fee }: Quote) {
+  if (!isBuy && tokensHeld(trader, request.tokenId).lt(tokens))
+    throw new Refusal('Insufficient funds');
+  const paid = { asset: currencyOf(request), amount: new Decimal(money), fee };
+  const token = { asset: tokenAsset(request.tokenId), amount: new Decimal(tokens) };
+  return {
+    type: 'simple_order',
+    spend: isBuy ? paid : token,
+    receive: isBuy ? token : paid,
+  } as const;
 }
 
 type Quote = ReturnType<typeof requireQuote>;
@@ -96,8 +101,8 @@ type Quote = ReturnType<typeof requireQuote>;
 function placeOrder(trader: Trader, quoteId: string): OnChainOrder {
   const { world, customer } = trader;
   const quote = requireQuote(quoteId);
-  const { request, isBuy, money, tokens, fee } = quote;
-  checkFunds(trader, quote);
+  const { request, isBuy, money, tokens } = quote;
+  const [entry] = spend(trader, { ...requireDraft(trader, quote), status: 'in_progress' });
 
   const now = () => Math.floor(world.now() / 1000);
   const order: OnChainOrder = {
@@ -111,14 +116,6 @@ function placeOrder(trader: Trader, quoteId: string): OnChainOrder {
     tokenAmount: Number(tokens),
     quoteId,
   };
-  const paid = { asset: currencyOf(request), amount: new Decimal(money), fee };
-  const token = { asset: tokenAsset(request.tokenId), amount: new Decimal(tokens) };
-  const entry = addEntry(world, customer, {
-    type: 'simple_order',
-    status: 'in_progress',
-    spend: isBuy ? paid : token,
-    receive: isBuy ? token : paid,
-  });
   const move = (status: string) => Object.assign(order, { status, updatedAt: now() });
 
   later(world, STEP_MS, () => {
@@ -152,7 +149,8 @@ export const orderAnswers = [
     const { quoteId = '' } = path;
     if (!body.privyAccessToken)
       throw new Refusal('Invalid arguments', { field: 'privyAccessToken' });
-    checkFunds({ world, customer }, requireQuote(quoteId));
+    const trader = { world, customer };
+    checkWayOut(trader, [requireDraft(trader, requireQuote(quoteId))]);
     acceptedState(world).add(`${customer.accountId} ${quoteId}`);
     return { acceptedQuote: { swapRequest: swapRequestOf(quoteId) } };
   }),

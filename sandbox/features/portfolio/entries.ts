@@ -127,11 +127,16 @@ const ONCHAIN: Filing = { category: TRADING.category, crosses: true };
 
 const isOnchain = (leg: Leg | undefined) => leg?.asset.assetClass === 'onchain_asset';
 
-export const filingOf = ({ type, spend, receive }: Entry): Filing =>
+export const filingOf = ({
+  type,
+  spend,
+  receive,
+}: Pick<Entry, 'type' | 'spend' | 'receive'>): Filing =>
   isOnchain(spend) || isOnchain(receive) ? ONCHAIN : ENTRY_TYPES[type];
 
 /** Sets a part of a balance aside, or frees it; the balance stays what it is. */
-export const movesWithinBalance = (entry: Entry) => filingOf(entry) === EARN;
+export const movesWithinBalance = (entry: Pick<Entry, 'type' | 'spend' | 'receive'>) =>
+  filingOf(entry) === EARN;
 
 /** What a card or a bank pays, and a deposit that is converted as it arrives, was never a balance. */
 export const spendsBalance = ({

@@ -25,7 +25,8 @@ const createLedger = (world: World, customer: Customer): Entry[] =>
 export function walletOf(customer: Customer, accountId: unknown): Customer {
   const [, pay] = accountIdsOf(customer);
   if (!pay || accountId !== pay) return customer;
-  return { ...customer, accountId: pay, username: `${customer.username}-pay` };
+  // What a situation says of the customer, it says of the account here.
+  return { ...customer, accountId: pay, email: pay, username: `${customer.username}-pay` };
 }
 
 /** The customer's ledger, oldest first. */
@@ -41,11 +42,10 @@ export const entriesUnderWay = untilBalancesChange((world, customer: Customer) =
 );
 
 /** Of now, unless its time says otherwise: what fell due while the clock was moved. */
-export function addEntry(
-  world: World,
-  customer: Customer,
-  details: Omit<Entry, 'id' | 'time'> & Partial<Pick<Entry, 'time'>>,
-) {
+export type NewEntry = Omit<Entry, 'id' | 'time'> & Partial<Pick<Entry, 'time'>>;
+
+/** For what the backend books by itself. What a customer spends takes `spend` of `wayOut.ts`. */
+export function addEntry(world: World, customer: Customer, details: NewEntry) {
   const entries = entriesOf(world, customer);
   const entry: Entry = { id: createId(customer, entries.length), time: world.now(), ...details };
   const place = entries.findLastIndex(({ time }) => time <= entry.time) + 1;

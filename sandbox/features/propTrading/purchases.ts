@@ -8,7 +8,7 @@ import { Decimal } from 'decimal.js';
 import { Refusal } from '../../core/refusal';
 import { requireAsset } from '../market/prices';
 import { addEntry } from '../portfolio/ledger';
-import { availableBalance } from '../portfolio/positions';
+import { spend } from '../portfolio/wayOut';
 import { isVerified } from '../verification/standing';
 import { bookOf, openAccount, requireAccount } from './accounts';
 import { PLANS } from './plans';
@@ -16,22 +16,16 @@ import { payoutOf, type Trader, toPropAccount } from './valuation';
 
 /** Several challenges may run at once, but nobody pays twice for one purchase. */
 export function purchase(trader: Trader, { plan_id, purchase_id }: PropPurchaseBody): PropPurchase {
-  const { world, customer } = trader;
   const { purchases } = bookOf(trader);
   const plan = PLANS.find((each) => each.plan_id === plan_id);
   if (!plan) throw new Refusal('Invalid arguments', { field: 'plan_id' });
   if (!purchase_id) throw new Refusal('Invalid arguments', { field: 'purchase_id' });
   const known = purchases.get(purchase_id);
   if (known) return known;
-  const asset = requireAsset('USD');
-  const amount = new Decimal(plan.price);
-  if (availableBalance(world, customer, asset).lt(amount)) {
-    throw new Refusal('Insufficient funds', { errorClass: 'AscendoPurchase' });
-  }
-  addEntry(world, customer, {
+  spend(trader, {
     type: 'prop_challenge',
     status: 'successful',
-    spend: { asset, amount },
+    spend: { asset: requireAsset('USD'), amount: new Decimal(plan.price) },
   });
   const account = openAccount(trader, plan, 'evaluation');
   const bought: PropPurchase = { purchase_id, status: 'completed', account_id: account.id };

@@ -6,7 +6,6 @@ import { Refusal } from '../../core/refusal';
 import type { World } from '../../core/world';
 import { isEquity, isFiat, isTokenized } from '../../seeds/assets';
 import { DEMO_CODE } from '../../seeds/customers';
-import { checkSecurity } from '../loans/margins';
 import { canTradeNow } from '../market/stockMarket';
 import { requireSlotCode } from '../security/secondFactors';
 import { isDue, mayTrade } from '../verification/standing';
@@ -91,7 +90,6 @@ export function executeQuote(call: CustomerCall): QuoteStatus {
     checkSuitability(call, pair);
     checkTokenizedMarket(trader.world, pair);
   }
-  checkSecurity(trader, drafts);
   const payment = readPayment(call.body);
   checkFunds(quote, payment);
   if (cardOf(trader, payment)?.issuer === 'challenges') checkWithIssuer(call, quote, payment);

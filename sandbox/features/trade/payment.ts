@@ -8,7 +8,6 @@ import { checkIssuer } from '../creditCards/issuer';
 import { linkedBanksOf } from '../funding/linkedBanks';
 import type { Leg } from '../portfolio/entries';
 import { entriesOf } from '../portfolio/ledger';
-import { availableBalance } from '../portfolio/positions';
 import { isIn } from './situations';
 
 export const DAY_MS = 86_400_000;
@@ -122,12 +121,11 @@ export function checkMethod(
 export const cardOf = ({ world, customer }: Trader, { accountId }: Payment) =>
   usableCardsOf(world, customer).find(({ id }) => id === accountId);
 
-/** Refuses unless the payment can bring up the amount now. */
+/** Refuses unless a card or a bank can bring up the amount now; a balance is the ledger's to judge. */
 export function checkPayment(trader: Trader, payment: Payment, { asset, amount }: Leg): void {
   const { method } = payment;
   if (method === 'balance') {
-    const available = availableBalance(trader.world, trader.customer, asset);
-    if (available.gte(amount) && !isIn(trader, 'fundsGone')) return;
+    if (!isIn(trader, 'fundsGone')) return;
     throw new Refusal('Insufficient funds', { field: asset.asset });
   }
   checkMethod(trader, payment, asset.asset);

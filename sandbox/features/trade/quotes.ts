@@ -1,15 +1,14 @@
 import type { QuoteStatus } from '@frontend/zweb-internal-handlers';
-import type { Decimal } from 'decimal.js';
 import { announceBalances } from '../../core/announcements';
 import { later } from '../../core/clock';
 import { type ErrorEntry, Refusal } from '../../core/refusal';
 import { newSecret } from '../../core/secrets';
 import { type World, worldState } from '../../core/world';
-import { type Asset, isEquity } from '../../seeds/assets';
+import { isEquity } from '../../seeds/assets';
 import { canTradeNow } from '../market/stockMarket';
 import { type Entry, spentLegsOf } from '../portfolio/entries';
 import { addEntry } from '../portfolio/ledger';
-import { checkBundleHolds } from './bundleParts';
+import { checkWayOut, spend } from '../portfolio/wayOut';
 import { checkPayment, type Payment, refusePayment, type Trader } from './payment';
 import type { TradeTerms } from './pricing';
 import { queueOrder } from './queuedOrders';
@@ -101,15 +100,8 @@ export function findQuote({ world, customer }: Trader, id: unknown): Quote {
 export function checkFunds({ trader, fundingType, drafts }: Quote, payment: Payment): void {
   // The fee was worked out for one way to pay.
   if (payment.method !== fundingType) throw refusePayment(payment.method);
-  // Several trades may draw on one balance.
-  const due = new Map<Asset, Decimal>();
-  for (const { core, swept, ...draft } of drafts) {
-    if (core?.bundle && swept) checkBundleHolds(trader, core.bundle.id, swept);
-    else
-      for (const { asset, amount } of spentLegsOf({ ...draft, swept }))
-        due.set(asset, amount.plus(due.get(asset) ?? 0));
-  }
-  for (const [asset, amount] of due) checkPayment(trader, payment, { asset, amount });
+  for (const leg of drafts.flatMap(spentLegsOf)) checkPayment(trader, payment, leg);
+  checkWayOut(trader, drafts);
 }
 
 function settle(quote: Quote): void {
@@ -144,8 +136,9 @@ export function settleOverdueOrders(world: World): void {
 export function placeOrder(quote: Quote): void {
   const { id: quoteId, trader, fundingType, drafts, terms } = quote;
   const { world, customer } = trader;
-  quote.entries = drafts.map((draft) =>
-    addEntry(world, customer, { ...draft, status: 'in_progress', fundingType, quoteId }),
+  quote.entries = spend(
+    trader,
+    ...drafts.map((draft) => ({ ...draft, status: 'in_progress', fundingType, quoteId }) as const),
   );
   quote.placedAt = world.now();
   const [entry] = quote.entries;

@@ -6,8 +6,8 @@ import { defineSituations } from '../../core/situations';
 import { type World, worldState } from '../../core/world';
 import { requireCustomer } from '../../seeds/customers';
 import { requireAsset } from '../market/prices';
-import { addEntry, entriesOf } from '../portfolio/ledger';
-import { availableBalance } from '../portfolio/positions';
+import { entriesOf } from '../portfolio/ledger';
+import { spend } from '../portfolio/wayOut';
 import { mayTrade } from '../verification/standing';
 
 export const { situations, isIn } = defineSituations({
@@ -105,23 +105,24 @@ export function payWithCard(
   const [card] = cardsOf({ world, customer });
   const asset = requireAsset(customer.currency);
   const sum = new Decimal(amount);
-  const isCovered =
-    availableBalance(world, customer, asset).gte(sum) &&
-    spentToday({ world, customer }).plus(sum).lte(DAILY_LIMIT);
-  if (!card || !isCovered) throw new Refusal('Declined');
+  const isWithinLimit = spentToday({ world, customer }).plus(sum).lte(DAILY_LIMIT);
+  if (!card || !isWithinLimit) throw new Refusal('Declined');
   const money = { amount: sum.toFixed(), asset: asset.asset, class: 'currency' };
-  addEntry(world, customer, {
-    type: 'bixo_card',
-    status: 'successful',
-    spend: { asset, amount: sum },
-    core: {
-      metadata: {
-        last_4_digits: card.last_four_digits,
-        merchant,
-        balances_used: [money],
-        liquidated_assets: [],
-        acquirer_spend: money,
+  spend(
+    { world, customer },
+    {
+      type: 'bixo_card',
+      status: 'successful',
+      spend: { asset, amount: sum },
+      core: {
+        metadata: {
+          last_4_digits: card.last_four_digits,
+          merchant,
+          balances_used: [money],
+          liquidated_assets: [],
+          acquirer_spend: money,
+        },
       },
     },
-  });
+  );
 }

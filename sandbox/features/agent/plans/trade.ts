@@ -4,11 +4,12 @@ import { type Asset, isFiat } from '../../../seeds/assets';
 import { checkMarkets } from '../../bundles/pricing';
 import { requireAsset } from '../../market/prices';
 import type { Leg } from '../../portfolio/entries';
+import { checkWayOut } from '../../portfolio/wayOut';
 import { draftTrade } from '../../trade/draftTrade';
 import { executeQuote } from '../../trade/execution';
 import { toAmount, toPtlQuote } from '../../trade/orders';
 import { type TradeOrder, type TradeTerms, tradedSide } from '../../trade/pricing';
-import { checkFunds, findQuote, openQuote, type Quote } from '../../trade/quotes';
+import { findQuote, openQuote, type Quote } from '../../trade/quotes';
 import type { Turn } from '../Turn';
 import { toLabel, toMoney, toSentence, toShort } from './labels';
 import { readWish, type Sum, toOrders, type Wish } from './readWish';
@@ -38,7 +39,7 @@ function openOffer(turn: Turn, orders: readonly TradeOrder[]): Offer {
     terms: priced.length === 1 ? only?.terms : undefined,
   });
   // Nobody should approve what they can't pay.
-  checkFunds(quote, { method: 'balance' });
+  checkWayOut(turn.call, quote.drafts);
   quote.expiresAt = turn.call.world.now() + LIFETIME_MS;
   return { quote, trades: priced.map(({ terms }) => terms) };
 }

@@ -9,6 +9,7 @@ import { canTradeNow } from '../../market/stockMarket';
 import { feeShareOf, toWaiver } from '../../membership/freeTrading';
 import { receivedLegsOf, spentLegsOf } from '../../portfolio/entries';
 import { addEntry } from '../../portfolio/ledger';
+import { spend } from '../../portfolio/wayOut';
 import { checkRestrictions } from '../execution';
 import { priceOrder, readAsset } from '../orders';
 import { checkPayment } from '../payment';
@@ -33,6 +34,7 @@ const FAILED_TYPES = {
 /** What the app is told of a refusal; any other is a matter for support. */
 const REASONS: Record<string, string> = {
   'Insufficient funds': 'balanceMissing',
+  'Insufficient margin': 'securesLoans',
   'Invalid funding method': 'missingPaymentMethod',
   'Card payment failed': 'refusedByProcessor',
   'Declines exceeded': 'refusedByProcessor',
@@ -44,6 +46,7 @@ const REASONS: Record<string, string> = {
 /** The same in the words of the transaction history. */
 const FAILURE_REASONS: Record<string, string> = {
   balanceMissing: 'insufficient_funds',
+  securesLoans: 'insufficient_margin',
   missingPaymentMethod: 'payment',
   refusedByProcessor: 'card_declined_by_issuer',
   fundingProviderIssue: 'payment',
@@ -121,7 +124,7 @@ function trade(action: Action): Run {
     }
     for (const leg of spentLegsOf(draft)) checkPayment(trader, payment, leg);
     const core = { ...draft.core, scheduled_action };
-    const entry = addEntry(world, customer, { ...draft, core, status: 'successful' });
+    const [entry] = spend(trader, { ...draft, core, status: 'successful' });
     return { time: world.now(), entry };
   } catch (error) {
     if (!(error instanceof Refusal)) throw error;

@@ -230,6 +230,7 @@ export default {
   'ORDER_DETAILS.HISTORY.FAILED_balanceMissing': 'Nicht genug Geld',
   'ORDER_DETAILS.HISTORY.FAILED_missingPaymentMethod': 'Keine Zahlungsart',
   'ORDER_DETAILS.HISTORY.FAILED_refusedByProcessor': 'Zahlung abgelehnt',
+  'ORDER_DETAILS.HISTORY.FAILED_securesLoans': 'Guthaben sichert Kredite',
   'ORDER_DETAILS.HISTORY.TITLE': 'Verlauf',
   'ORDER_DETAILS.HISTORY.buy': 'Gekauft',
   'ORDER_DETAILS.HISTORY.convert': 'Getauscht',
@@ -276,6 +277,9 @@ export default {
   'PTL.SCHEDULED.MANAGE.NOTIFICATION.MISSED.TEXT':
     'Dein Guthaben war mehrmals hintereinander zu niedrig. Setze die Order fort, sobald {{amount}} verfügbar sind.',
   'PTL.SCHEDULED.MANAGE.NOTIFICATION.MISSED.TITLE': 'Wir haben diese Order pausiert',
+  'PTL.SCHEDULED.MANAGE.NOTIFICATION.SECURES_LOANS.TEXT':
+    'Diese Order konnte es nicht verwenden. Zahle einen Kredit zurück oder zahle Geld ein, und setze die Order fort.',
+  'PTL.SCHEDULED.MANAGE.NOTIFICATION.SECURES_LOANS.TITLE': 'Dein Guthaben sichert deine Kredite',
   'PTL.SCHEDULED.MANAGE.NOTIFICATION_CUSTOM.ACCOUNT_ISSUE.BUTTON': 'Support kontaktieren',
   'PTL.SCHEDULED.MANAGE.NOTIFICATION_CUSTOM.ACCOUNT_ISSUE.TEXT':
     'Etwas an deinem Konto hat diese Order verhindert. Unser Team kann helfen.',

@@ -225,6 +225,7 @@ export default {
   'ORDER_DETAILS.HISTORY.FAILED_balanceMissing': 'Fondos insuficientes',
   'ORDER_DETAILS.HISTORY.FAILED_missingPaymentMethod': 'Sin método de pago',
   'ORDER_DETAILS.HISTORY.FAILED_refusedByProcessor': 'Pago rechazado',
+  'ORDER_DETAILS.HISTORY.FAILED_securesLoans': 'Saldo en garantía',
   'ORDER_DETAILS.HISTORY.TITLE': 'Historial',
   'ORDER_DETAILS.HISTORY.buy': 'Comprado',
   'ORDER_DETAILS.HISTORY.convert': 'Convertido',
@@ -270,6 +271,9 @@ export default {
   'PTL.SCHEDULED.MANAGE.NOTIFICATION.MISSED.TEXT':
     'Tu saldo no ha sido suficiente varias veces seguidas. Reanuda la orden cuando tengas un saldo disponible de {{amount}}.',
   'PTL.SCHEDULED.MANAGE.NOTIFICATION.MISSED.TITLE': 'Hemos pausado esta orden',
+  'PTL.SCHEDULED.MANAGE.NOTIFICATION.SECURES_LOANS.TEXT':
+    'Esta orden no ha podido usarlo. Devuelve un préstamo o deposita dinero, y reanuda la orden.',
+  'PTL.SCHEDULED.MANAGE.NOTIFICATION.SECURES_LOANS.TITLE': 'Tu saldo garantiza tus préstamos',
   'PTL.SCHEDULED.MANAGE.NOTIFICATION_CUSTOM.ACCOUNT_ISSUE.BUTTON': 'Contactar con soporte',
   'PTL.SCHEDULED.MANAGE.NOTIFICATION_CUSTOM.ACCOUNT_ISSUE.TEXT':
     'Algo en tu cuenta ha impedido que se ejecute esta orden. Nuestro equipo puede ayudarte.',

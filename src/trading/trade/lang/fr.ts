@@ -231,6 +231,7 @@ export default {
   'ORDER_DETAILS.HISTORY.FAILED_balanceMissing': 'Fonds insuffisants',
   'ORDER_DETAILS.HISTORY.FAILED_missingPaymentMethod': 'Aucun moyen de paiement',
   'ORDER_DETAILS.HISTORY.FAILED_refusedByProcessor': 'Paiement refusé',
+  'ORDER_DETAILS.HISTORY.FAILED_securesLoans': 'Solde en garantie',
   'ORDER_DETAILS.HISTORY.TITLE': 'Historique',
   'ORDER_DETAILS.HISTORY.buy': 'Acheté',
   'ORDER_DETAILS.HISTORY.convert': 'Converti',
@@ -277,6 +278,9 @@ export default {
   'PTL.SCHEDULED.MANAGE.NOTIFICATION.MISSED.TEXT':
     'Votre solde était trop bas plusieurs fois de suite. Reprenez l’ordre dès que vous disposez de {{amount}}.',
   'PTL.SCHEDULED.MANAGE.NOTIFICATION.MISSED.TITLE': 'Nous avons suspendu cet ordre',
+  'PTL.SCHEDULED.MANAGE.NOTIFICATION.SECURES_LOANS.TEXT':
+    'Cet ordre n’a pas pu l’utiliser. Remboursez un prêt ou déposez de l’argent, puis reprenez l’ordre.',
+  'PTL.SCHEDULED.MANAGE.NOTIFICATION.SECURES_LOANS.TITLE': 'Votre solde garantit vos prêts',
   'PTL.SCHEDULED.MANAGE.NOTIFICATION_CUSTOM.ACCOUNT_ISSUE.BUTTON': 'Contacter l’assistance',
   'PTL.SCHEDULED.MANAGE.NOTIFICATION_CUSTOM.ACCOUNT_ISSUE.TEXT':
     'Un point concernant votre compte a empêché l’exécution de cet ordre. Notre équipe peut vous aider.',

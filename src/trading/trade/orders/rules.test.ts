@@ -169,6 +169,7 @@ test.each([
   ['custom', 'accountIssue', 'Recurring buy'],
   ['custom', 'balanceMissing', undefined],
   ['recurring', 'balanceMissing', 'deposit'],
+  ['recurring', 'securesLoans', 'deposit'],
   ['recurring', 'bankAccountRemoved', 'add bank'],
   ['recurring', 'somethingNew', 'Recurring buy'],
 ])('the notice of a %s order with %s leads to %s', (kind, error, expected) => {

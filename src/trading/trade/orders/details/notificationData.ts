@@ -70,6 +70,12 @@ const missedTooOften: Notice = (input) => ({
   buttonProps: depositButtons(input),
 });
 
+const securesLoans: Notice = (input) => ({
+  title: input.t(`${RECURRING}.SECURES_LOANS.TITLE`),
+  text: input.t(`${RECURRING}.SECURES_LOANS.TEXT`),
+  buttonProps: depositButtons(input),
+});
+
 const bankGone: Notice = ({ t, assetName, onAddBank }) => ({
   title: t(`${RECURRING}.BANK_GONE.TITLE`),
   text: t(`${RECURRING}.BANK_GONE.TEXT`, { assetName }),
@@ -91,12 +97,14 @@ const CUSTOM_NOTICES = new Map([
   ['refusedByProcessor', missingMethod],
   ['pausedFromMissedPayment', missingMethod],
   ['reauthorizationRequired', lapsedLink],
+  ['securesLoans', securesLoans],
   ['accountIssue', accountIssue],
 ]);
 
 const RECURRING_NOTICES = new Map([
   ['balanceMissing', skipped],
   ['pausedFromMissedPayment', missedTooOften],
+  ['securesLoans', securesLoans],
   ['missingPaymentMethod', missingMethod],
   ['bankAccountRemoved', bankGone],
   ['bankAccountUnsupported', bankGone],

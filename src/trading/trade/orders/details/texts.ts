@@ -19,6 +19,7 @@ export const detailTexts = defineTexts(
     'ORDER_DETAILS.HISTORY.FAILED_balanceMissing': 'Not enough funds',
     'ORDER_DETAILS.HISTORY.FAILED_missingPaymentMethod': 'No payment method',
     'ORDER_DETAILS.HISTORY.FAILED_refusedByProcessor': 'Payment declined',
+    'ORDER_DETAILS.HISTORY.FAILED_securesLoans': 'Balance secures loans',
     'ORDER_DETAILS.HISTORY.TITLE': 'History',
     'ORDER_DETAILS.HISTORY.buy': 'Bought',
     'ORDER_DETAILS.HISTORY.convert': 'Converted',
@@ -63,6 +64,9 @@ export const detailTexts = defineTexts(
     'PTL.SCHEDULED.MANAGE.NOTIFICATION.MISSED.TEXT':
       'Your balance was too low several times in a row. Resume the order once you have {{amount}} available.',
     'PTL.SCHEDULED.MANAGE.NOTIFICATION.MISSED.TITLE': 'We paused this order',
+    'PTL.SCHEDULED.MANAGE.NOTIFICATION.SECURES_LOANS.TEXT':
+      'This order couldn’t use it. Repay a loan or make a deposit, and resume the order.',
+    'PTL.SCHEDULED.MANAGE.NOTIFICATION.SECURES_LOANS.TITLE': 'Your balance secures your loans',
     'PTL.SCHEDULED.MANAGE.NOTIFICATION_CUSTOM.ACCOUNT_ISSUE.BUTTON': 'Contact support',
     'PTL.SCHEDULED.MANAGE.NOTIFICATION_CUSTOM.ACCOUNT_ISSUE.TEXT':
       'Something about your account kept this order from running. Our team can help.',

@@ -7,6 +7,7 @@ const PROBLEMS_BY_ERROR_TYPE = {
   'Account restricted': 'accountRestricted',
   'Fee changed': 'feeChanged',
   'Insufficient funds': 'outOfBounds',
+  'Insufficient margin': 'outOfBounds',
   'Withdrawal limit exceeded': 'outOfBounds',
   'Amount too small': 'outOfBounds',
   'Address not approved': 'addressNotApproved',
