@@ -281,11 +281,11 @@ const ROADS: Record<EntryType, readonly Road[]> = {
 
 const roads = Object.values(ROADS).flat();
 
-const borrowed = (client: Client, amount: string) =>
-  client.call('POST /borvik/v1/loans', {
-    query: { request_id: randomUUID() },
-    body: { asset: 'USDG', amount, term_in_days: 90 },
-  });
+async function readMargin(client: Client, asset = 'USD') {
+  const { result } = await client.call('GET /portfolio/summary', { query: { quote: { asset } } });
+  const { available_margin, margin_level } = result.margin_summary;
+  return { available: new Decimal(available_margin), level: Number(margin_level) };
+}
 
 async function connect(customer = 'demo') {
   const email = `${customer}@vorlan.test`;
@@ -294,10 +294,15 @@ async function connect(customer = 'demo') {
   await sandbox.situations({ [email]: ['cardHolder'] });
   await sandbox.control('giveHoldings', { email, holdings: [{ asset: 'USD', amount: '10000' }] });
   const client = await sandbox.connectAs(customer);
-  const { result: terms } = await client.call('GET /borvik/v1/terms', { query: { asset: 'USDG' } });
+  /** A share of all that can be lent now; a part goes on the fee. */
   const borrow = async (share: number) => {
-    const amount = new Decimal(terms.max_amount).mul(share).toFixed(0);
-    expect((await borrowed(client, amount)).errors).toEqual([]);
+    const { available } = await readMargin(client);
+    const amount = available.div(1.005).mul(share).floor().toFixed();
+    const answer = await client.call('POST /borvik/v1/loans', {
+      query: { request_id: randomUUID() },
+      body: { asset: 'USDG', amount, term_in_days: 90 },
+    });
+    expect(answer.errors).toEqual([]);
   };
   return { client, borrow };
 }
@@ -307,14 +312,15 @@ async function holdingsOf(client: Client): Promise<{ asset: string; avail_trade:
 }
 
 /** What is there, and what of it the backend offers: by its limits, or by the loans' figure. */
-async function readMost(client: Client, { asset = 'USD', limit = Infinity, step = 1 }: Road) {
+async function readMost(
+  client: Client,
+  { asset = 'USD', limit = Infinity, step = 1 }: Partial<Road>,
+) {
   const holding = (await holdingsOf(client)).find((each) => each.asset === asset);
-  const { margin_summary } = (
-    await client.call('GET /portfolio/summary', { query: { quote: { asset } } })
-  ).result;
   const share = asset === 'BTC' ? 0.9 : 1;
   const free = new Decimal(holding?.avail_trade ?? 0);
-  const most = Decimal.min(free, new Decimal(margin_summary.available_margin).div(share));
+  const { available } = await readMargin(client, asset);
+  const most = Decimal.min(free, available.div(share));
   const round = (amount: Decimal) => Decimal.min(amount, limit).div(step).floor().mul(step);
   return { free: round(free), most: round(most) };
 }
@@ -327,7 +333,7 @@ const refusalOf = ({ errors }: Answer) => errors?.[0]?.type;
 
 test.each(roads)('$name takes what is free of a loan, and no more', async (road) => {
   const { client, borrow } = await connect(road.customer);
-  await borrow(0.975);
+  await borrow(0.98);
   const { most, free } = await readMost(client, road);
   expect(most.lt(free)).toBe(true);
   expect(refusalOf(await road.go(client, most.toFixed()))).toBeUndefined();
@@ -335,6 +341,17 @@ test.each(roads)('$name takes what is free of a loan, and no more', async (road)
     road.refusal ?? 'Insufficient margin',
   );
 });
+
+test.each(['BTC', 'USD'])(
+  '%s can be withdrawn as far as the loans leave it free',
+  async (asset) => {
+    const { client, borrow } = await connect();
+    await borrow(0.9);
+    const { most } = await readMost(client, { asset, step: 1e-6 });
+    const { result } = await client.call('GET /withdrawals/limits', { query: { asset } });
+    expect(Number(result.limit.limit)).toBeCloseTo(most.toNumber(), 5);
+  },
+);
 
 test.each(roads)('$name meets no cap beside a small loan', async (road) => {
   const { client, borrow } = await connect(road.customer);
@@ -383,15 +400,19 @@ test('weaker coins can be bought with a loan until the next would have assets so
 
 test('no road after another leads to a sale by force, nor to less than nothing', async () => {
   const { client, borrow } = await connect();
-  await borrow(0.8);
+  await borrow(0.4);
   for (const road of roads.filter(({ customer }) => !customer)) {
     const { most } = await readMost(client, road);
     const refusal = refusalOf(await road.go(client, partOf(most, road)));
     expect([road.name, refusal]).toEqual([road.name, undefined]);
   }
+  // What is still on its way out secures no new loan either.
+  await borrow(1);
   for (const id of ['lumara', 'northwell-wind', 'pellucid'])
     await sandbox.control('listCompany', { id });
   await sandbox.advanceClock(25 * DAY_MS);
+  // Only the interest has changed it.
+  expect((await readMargin(client)).level).toBeGreaterThan(99);
   expect((await client.call('GET /notifications/loans')).result.items).toEqual([]);
   for (const { avail_trade } of await holdingsOf(client))
     expect(Number(avail_trade)).toBeGreaterThanOrEqual(0);
