@@ -21,6 +21,8 @@ import { isIn } from './situations';
 /** In percent: at the first the customer is warned, at the second their assets are sold. */
 export const CALLED_AT = 80;
 export const SOLD_AT = 40;
+/** No order brings it lower, so that the interest of the longest loan leads to no sale either. */
+const LOWEST_BY_ORDERS = 50;
 const SITUATION_LEVEL = 72;
 
 type Draft = Omit<Entry, 'id' | 'status' | 'time'>;
@@ -101,18 +103,24 @@ function securesNothing(borrower: Borrower, draft: Draft): boolean {
   return receivedLegsOf(draft).every(({ asset }) => collateralShareOf(asset) === 0);
 }
 
+/** Of what it takes and what it brings, each counts with a share; a fee makes nothing weaker. */
+const weakensSecurity = (draft: Draft) => {
+  const sharesOf = (legs: readonly Leg[]) => legs.map(({ asset }) => collateralShareOf(asset));
+  return Math.min(...sharesOf(receivedLegsOf(draft))) < Math.max(...sharesOf(spentLegsOf(draft)));
+};
+
 /**
- * Buying coins that secure loans is what loans are for, also weaker ones, until the next would have
- * assets sold. Anything else needs free equity.
+ * Buying coins that secure loans is what loans are for, also weaker ones, as long as their sale by
+ * force is far. Anything else needs free equity.
  */
 export function checkSecurity(borrower: Borrower, drafts: readonly Draft[]): void {
   if (openLoansOf(borrower).length === 0) return;
   const lostBy = (some: readonly Draft[]) =>
     sum(some.map((draft) => securityLostBy(borrower.world, draft)));
-  const lost = lostBy(drafts);
-  if (lost.isZero()) return;
   const { equity, borrowed, available } = marginsOf(borrower, requireAsset('USD'));
-  const endsInSale = equity.minus(lost).lte(borrowed.mul(SOLD_AT).div(100));
   const leaving = drafts.filter((draft) => securesNothing(borrower, draft));
-  if (endsInSale || lostBy(leaving).gt(available)) throw new Refusal('Insufficient margin');
+  const weaker = lostBy(drafts.filter(weakensSecurity));
+  const isTooWeak =
+    weaker.gt(0) && equity.minus(weaker).lt(borrowed.mul(LOWEST_BY_ORDERS).div(100));
+  if (isTooWeak || lostBy(leaving).gt(available)) throw new Refusal('Insufficient margin');
 }

@@ -370,7 +370,7 @@ test.each(roads)('$name takes money on hold only if it stays', async (road) => {
   expect(refusal).toBe(road.isForGood && 'Insufficient funds');
 });
 
-test('weaker coins can be bought with a loan until the next would have assets sold', async () => {
+test('weaker coins can be bought with a loan, but not so many that assets are sold for it', async () => {
   const { client, borrow } = await connect();
   await borrow(0.99);
   const convertAll = async (spend: string, receive: string) => {
@@ -381,18 +381,16 @@ test('weaker coins can be bought with a loan until the next would have assets so
     await sandbox.advanceClock(1000);
     return refusal;
   };
-  for (const coin of ['USDG', 'USD', 'BTC', 'ETH'])
-    expect(await convertAll(coin, 'SOL')).toBeUndefined();
-  // Each of these costs a fee.
-  let refusal: string | undefined;
-  for (const [spend, receive] of [
-    ['SOL', 'ADA'],
-    ['ADA', 'SOL'],
-    ['SOL', 'ADA'],
-    ['ADA', 'SOL'],
-  ] as const)
-    refusal ??= await convertAll(spend, receive);
-  expect(refusal).toBe('Insufficient margin');
+  expect(await convertAll('USDG', 'SOL')).toBeUndefined();
+  expect(await convertAll('USD', 'SOL')).toBeUndefined();
+  expect(await convertAll('BTC', 'SOL')).toBe('Insufficient margin');
+  // Who has to repay can still turn one money into another.
+  const { result } = await openQuote(client, createOrder('SOL', 'USD', '10'));
+  const to = new Decimal(result.unit_price.amount).mul(0.9).toFixed(2);
+  await sandbox.control('movePrice', { asset: 'SOL', to });
+  expect((await readMargin(client)).level).toBeLessThan(50);
+  expect(await convertAll('USDC', 'USD')).toBeUndefined();
+  await sandbox.advanceClock(85 * DAY_MS);
   expect((await client.call('GET /notifications/loans')).result.items).toMatchObject([
     { title: 'Your loan needs attention' },
   ]);
