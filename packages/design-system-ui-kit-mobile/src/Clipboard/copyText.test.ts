@@ -1,4 +1,3 @@
-import { AppState } from 'react-native';
 import { copyText } from './copyText';
 
 // Without a way to read: a browser would ask the customer.
@@ -10,14 +9,18 @@ const clipboard = () => writeText.mock.lastCall?.[0];
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('a secret leaves the clipboard in time, or as soon as the app is in use again', async () => {
-  const state = jest.spyOn(AppState, 'currentState', 'get').mockReturnValue('background');
+test('a secret leaves the clipboard in time, or with the next press, and is then let be', async () => {
+  const older = jest.fn();
+  Object.assign(document, { execCommand: older });
   await copyText('key', 60_000);
-  await jest.advanceTimersByTimeAsync(70_000);
+  await jest.advanceTimersByTimeAsync(59_000);
   expect(clipboard()).toBe('key');
-  state.mockRestore();
-  await jest.advanceTimersByTimeAsync(3000);
-  expect(clipboard()).toBe('');
+  writeText.mockClear().mockRejectedValueOnce(new Error('no press'));
+  await jest.advanceTimersByTimeAsync(600_000);
+  expect(writeText.mock.calls).toEqual([['']]);
+  for (const _press of [1, 2]) document.body.click();
+  expect(writeText.mock.calls).toEqual([[''], ['']]);
+  expect(older).not.toHaveBeenCalled();
 });
 
 test.each([

@@ -55,11 +55,14 @@ async function offer(shared: ShareData): Promise<SendOutcome | undefined> {
 
 /** Most desktop browsers have no share sheet: there the picture is saved and the message copied. */
 async function sendPicture(picture: Picture): Promise<SendOutcome> {
+  const sample = new File([], 'sample.png', { type: 'image/png' });
+  // Some browsers copy only in the press, which is over once the picture is drawn.
+  const copying = navigator.canShare?.({ files: [sample] }) ? undefined : copyText(picture.message);
   const file = await capture(picture);
   const outcome = await offer({ files: [file], text: picture.message });
   if (outcome) return outcome;
   download(file);
-  const isCopied = await copyText(picture.message);
+  const isCopied = await (copying ?? copyText(picture.message));
   ToastService.show({
     text: t(isCopied ? 'SHARE.SAVED_WITH_MESSAGE' : 'SHARE.SAVED'),
     tone: 'positive',
