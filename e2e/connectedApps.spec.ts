@@ -34,8 +34,11 @@ test('an app gets the chosen scopes, once the device has passed an identity chec
   await press(page, 'Fail the check');
   await press(page, 'Try again');
   await backend.fault({ route: 'POST /oauth/connections', loseAnswer: true, times: 1 });
-  const opening = page.waitForEvent('popup');
   await press(page, 'Pass the check');
+  await expect(page.getByText('Tallybook is connected')).toBeVisible();
+  // The check was the last press, and no page of another app opens without one.
+  const opening = page.waitForEvent('popup');
+  await press(page, 'Return to Tallybook');
 
   const app = await opening;
   await expect(app).toHaveURL(/\/sandbox\/oauth\/tallybook\?code=\w+&state=s1$/);

@@ -276,9 +276,13 @@ const FLOWS: Record<Exclude<FundingFlowKey, StandardFlow | LatamFlow>, Row> = {
   IvyDeposit: {
     customer: 'dutch',
     path: '/#/deposit/EUR',
-    async prepare(page) {
+    async prepare(page, backend) {
       await press(page, /^Easy bank/);
       await review(page, '80');
+      // Closed before the bank's address has come.
+      await backend.fault({ route: 'POST /direct-funding/deposit', answerDelayMs: 2000, times: 1 });
+      await answerProvider(page, 'Confirm deposit');
+      await see(page, /^You left before approving/);
       await answerProvider(page, 'Confirm deposit', 'Refuse');
       await press(page, 'Use another method');
       await page.getByRole('radio', { name: /^Easy bank/ }).click();

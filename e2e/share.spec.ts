@@ -12,6 +12,7 @@ async function savePicture(page: Page, path?: string) {
 }
 
 test('an asset’s card is saved as a picture', async ({ page, camera }) => {
+  await page.context().grantPermissions(['clipboard-write']);
   await openAs(page, 'demo', '/#/asset/BTC');
   await page.getByRole('button', { name: 'Share', exact: true }).click();
   await expect(page.getByTestId('ShareCard-asset-chart').getByText(/^\$/)).toBeVisible();
@@ -19,7 +20,7 @@ test('an asset’s card is saved as a picture', async ({ page, camera }) => {
   const { name, picture } = await savePicture(page, 'dist/share-btc.png');
   expect(name).toBe('Vorlan-BTC.png');
   expect(picture.length).toBeGreaterThan(10_000);
-  await expect(page.getByText(/^The picture is in your downloads/)).toBeVisible();
+  await expect(page.getByText(/downloads, and your message is copied/)).toBeVisible();
 });
 
 test('hidden balances stay hidden on a card of the portfolio', async ({ page, camera }) => {

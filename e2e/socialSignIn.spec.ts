@@ -76,8 +76,8 @@ test('Google is connected though the answer is lost, and the second factor stays
   await backend.fault({ route: 'POST /account/idp', loseAnswer: true });
   await openAs(page, 'totp', '/account/security');
   await press(page, 'Google');
-  await press(page, 'Connect Google');
-  await vouch(page, enterCode);
+  await vouch(page, () => press(page, 'Connect Google'));
+  await enterCode();
   await expectText(page, 'Google is connected');
   await expectText(page, /^Connected$/);
   await press(page, 'Back');

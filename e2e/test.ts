@@ -4,6 +4,7 @@ import type { Sandbox } from '../sandbox/server';
 import { type Backend, steer } from '../sandbox/testing/steer';
 import { type Camera, runCamera } from './support/camera';
 import { installClock } from './support/clock';
+import { allowOnlyInPress } from './support/presses';
 import { skipIntroductions } from './support/skipIntroductions';
 
 interface TestFixtures {
@@ -64,6 +65,7 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
   clockOffMin: [Number(process.env.CLOCK_OFF_MIN ?? 0), { option: true }],
   context: async ({ clockOffMin, context, preloads, sandbox }, use) => {
     await context.addInitScript(installClock, clockOffMin * 60_000);
+    await context.addInitScript(allowOnlyInPress);
     await context.addInitScript(announceConnectionChanges);
     if (!preloads) await context.addInitScript(saveData);
     await skipIntroductions(context, sandbox.server.world);

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { Decimal } from 'decimal.js';
 import { encodeLightningRequest } from '../sandbox/features/funding/lightningRequests';
+import { copyElsewhere } from './support/presses';
 import { expect, openAs, passTime, test } from './test';
 
 const SUBMIT = 'POST /withdrawals';
@@ -67,7 +68,7 @@ test('a Lightning request is checked, and then paid', async ({ page, context }) 
   await shown(page, 'This isn’t a Lightning request');
   await expect(field).toHaveAccessibleDescription(/This isn’t a Lightning request/);
   const request = encodeLightningRequest(new Decimal('0.00025'), Date.now());
-  await page.evaluate((text) => navigator.clipboard.writeText(text), request);
+  await copyElsewhere(page, request);
   await button(page, 'Paste').click();
   await shown(page, 'Expires in');
   await button(page, 'Review').click();

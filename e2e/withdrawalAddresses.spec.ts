@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { addressOn, NETWORKS } from '../sandbox/features/funding/catalogue/networks';
+import { copyElsewhere } from './support/presses';
 import { expect, hurry, openAs, passTime, takesPresses, test } from './test';
 
 const DEMO = 'demo@vorlan.test';
@@ -37,7 +38,7 @@ test('a wallet is pasted, saved once despite a double tap, renamed and deleted',
   await shown(page, 'You already use this name');
 
   const address = addressOn(NETWORKS.bitcoin, 'new') ?? '';
-  await page.evaluate((text) => navigator.clipboard.writeText(text), `bitcoin:${address}?amount=1`);
+  await copyElsewhere(page, `bitcoin:${address}?amount=1`);
   await press(page, 'Paste');
   await expect(field(page, 'Address')).toHaveValue(address);
   await field(page, 'Name for this address').fill('Travel/2');

@@ -20,6 +20,9 @@ if (typeof window !== 'undefined') {
     dispatchEvent: () => false,
   })) as typeof window.matchMedia;
 
+  // As if every press were long over.
+  window.open = () => null;
+
   window.ResizeObserver ??= class {
     observe() {}
     unobserve() {}

@@ -16,6 +16,7 @@ export {
 export * from './openProviderPage';
 export * from './openSupportService';
 export * from './openUrlIfPossible';
+export { closePageWindow, openPageWindow, withPageWindow } from './pageWindow';
 export * from './providerStandIn';
 export * from './supportLinks';
 export * from './useLegalLinks';

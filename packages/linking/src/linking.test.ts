@@ -97,7 +97,13 @@ test.each([
 });
 
 test('only our own pages know who opened them, since they answer', async () => {
-  const popup = { opener: {}, closed: true, close: jest.fn(), location: { replace: jest.fn() } };
+  const popup = {
+    document: document.implementation.createHTMLDocument(),
+    opener: {},
+    closed: true,
+    close: jest.fn(),
+    location: { replace: jest.fn() },
+  };
   const open = jest.spyOn(window, 'open').mockReturnValue(popup as never);
   await openProviderPage(`${VORLAN_IAPI_URL}/sandbox/payment/1`);
   expect(popup.opener).not.toBeNull();

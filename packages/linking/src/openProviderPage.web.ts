@@ -1,12 +1,13 @@
 import { isOwnPage, toPageAddress } from './pageAddress';
+import { takePageWindow } from './pageWindow.web';
 
 const CLOSED_CHECK_INTERVAL_MS = 300;
 
-/** A browser opens the window only just after a press: await as little as possible before this. */
+/** Whoever awaits anything between the press and this does so within `withPageWindow`. */
 export const openProviderPage = (url: string) =>
   new Promise<string | undefined>((resolve, reject) => {
     const address = toPageAddress(url);
-    const popup = window.open('', '_blank', 'popup,width=420,height=560');
+    const popup = takePageWindow();
     if (!popup) return reject(new Error('The browser has blocked the window'));
     // Only our own pages answer. A provider's must not lead the app's tab elsewhere.
     if (!isOwnPage(address)) popup.opener = null;

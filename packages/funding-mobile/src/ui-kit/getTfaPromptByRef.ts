@@ -5,6 +5,7 @@ import {
   type TfaPromptResult,
   TfaPromptResultStatus,
 } from '@frontend/funding-sdk';
+import { closePageWindow, openPageWindow } from '@frontend/linking';
 import { useImperativeHandle } from 'react';
 import { useFundingTfaRequirements } from '../hooks/useFundingTfaRequirements';
 
@@ -24,9 +25,9 @@ const { NotRequired, RequiredAndSubmitted, RequiredButDismissed } = TfaPromptRes
 
 export const getTfaPromptByRef = ({ askForSlotCode, askForStepUp, askForAddressProof }: Prompts) =>
   // biome-ignore lint/correctness/noComponentHookFactories: bound once, as the app loads its kit
-  function TfaPromptByRef({ mode, context, ref }: TfaPromptByRefProps) {
+  function TfaPromptByRef({ mode, context, leadsOutside, ref }: TfaPromptByRefProps) {
     'use no memo';
-    const { readRequirements } = useFundingTfaRequirements(mode, context);
+    const { readRequirements, tfaMethod } = useFundingTfaRequirements(mode, context);
 
     async function getOtpOrStepUp(problem?: Problem): Promise<TfaPromptResult> {
       if (context === TfaPromptHelperContext.WithdrawalAddress) {
@@ -35,13 +36,19 @@ export const getTfaPromptByRef = ({ askForSlotCode, askForStepUp, askForAddressP
           ? { status: RequiredAndSubmitted, step_up: token }
           : { status: RequiredButDismissed };
       }
-      if (context === TfaPromptHelperContext.Funding && !(await readRequirements()).tfaMethod) {
-        return { status: NotRequired };
+      if (context === TfaPromptHelperContext.Funding) {
+        if (leadsOutside && !tfaMethod) openPageWindow();
+        if (!(await readRequirements()).tfaMethod) return { status: NotRequired };
+        // The customer is needed here first.
+        closePageWindow();
       }
       const answer = await (context === TfaPromptHelperContext.TravelRule
         ? askForAddressProof(problem)
         : askForSlotCode('funds', problem));
-      if (answer.status === 'submitted') return { ...answer, status: RequiredAndSubmitted };
+      if (answer.status === 'submitted') {
+        if (leadsOutside) openPageWindow();
+        return { ...answer, status: RequiredAndSubmitted };
+      }
       return { status: answer.status === 'dismissed' ? RequiredButDismissed : NotRequired };
     }
 

@@ -23,6 +23,7 @@ export default {
   'COMMON.MAX': 'Max.',
   'COMMON.NEW': 'Neu',
   'COMMON.OK': 'OK',
+  'COMMON.ONE_MOMENT': 'Einen Moment …',
   'COMMON.OUTCOME_UNKNOWN':
     'Wir wissen noch nicht, ob das ausgeführt wurde. Schau gleich noch einmal nach, bevor du es wiederholst.',
   'COMMON.PASTE_FROM_CLIPBOARD': 'Aus Zwischenablage einfügen',

@@ -21,6 +21,7 @@ export default {
   'COMMON.MAX': 'Max',
   'COMMON.NEW': 'New',
   'COMMON.OK': 'OK',
+  'COMMON.ONE_MOMENT': 'One moment…',
   'COMMON.OUTCOME_UNKNOWN':
     'We can’t tell yet whether that worked. Look again in a moment before you repeat it.',
   'COMMON.PASTE_FROM_CLIPBOARD': 'Paste from clipboard',

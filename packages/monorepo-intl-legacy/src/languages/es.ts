@@ -23,6 +23,7 @@ export default {
   'COMMON.MAX': 'Máx.',
   'COMMON.NEW': 'Nuevo',
   'COMMON.OK': 'Aceptar',
+  'COMMON.ONE_MOMENT': 'Un momento…',
   'COMMON.OUTCOME_UNKNOWN':
     'Aún no sabemos si ha funcionado. Vuelve a mirarlo en un momento antes de repetirlo.',
   'COMMON.PASTE_FROM_CLIPBOARD': 'Pegar del portapapeles',

@@ -23,6 +23,7 @@ export default {
   'COMMON.MAX': 'Max',
   'COMMON.NEW': 'Nouveau',
   'COMMON.OK': 'OK',
+  'COMMON.ONE_MOMENT': 'Un instant…',
   'COMMON.OUTCOME_UNKNOWN':
     'Nous ne savons pas encore si cela a fonctionné. Vérifiez dans un instant avant de recommencer.',
   'COMMON.PASTE_FROM_CLIPBOARD': 'Coller depuis le presse-papiers',

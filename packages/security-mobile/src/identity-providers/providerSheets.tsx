@@ -7,6 +7,8 @@ import {
   Layout,
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
+import type { IdentityProof } from '@frontend/zweb-internal-handlers';
+import { useRef } from 'react';
 import { requestOptions as options } from '../initiator';
 import {
   linkIdentityProvider,
@@ -55,12 +57,17 @@ function ProviderSheet({ provider, onDismiss, email, text, error, button }: Prov
 type NotConnectedProps = LinkChangeProps & { proveIdentity: ProveIdentity };
 
 function NotConnected({ proveIdentity, ...props }: NotConnectedProps) {
+  const proof = useRef<IdentityProof>(undefined);
+  async function prove() {
+    proof.current = await proveIdentity(props.provider);
+    return proof.current;
+  }
   const connect = async (step_up: string) =>
     linkIdentityProvider({
-      payload: { ...(await proveIdentity(props.provider)), step_up },
+      payload: { ...(proof.current ?? (await prove())), step_up },
       options,
     });
-  return <ProviderSheet {...props} {...useLinkChange('CONNECT', connect, props)} />;
+  return <ProviderSheet {...props} {...useLinkChange('CONNECT', connect, props, prove)} />;
 }
 
 interface ConnectedProps extends LinkChangeProps {

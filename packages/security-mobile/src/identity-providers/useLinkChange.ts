@@ -1,9 +1,10 @@
+import { useAsyncMutex } from '@frontend/hooks';
 import { invalidateOperations, removeOnce, sendOnce } from '@frontend/zweb-internal-handlers';
 import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { requestOptions as options } from '../initiator';
 import { listIdentityProviderLinks, listIdentityProviderLinksCacheKeys } from '../operations';
-import type { SecurityProblem } from '../problems';
+import { readSecurityProblem, type SecurityProblem } from '../problems';
 import { showSuccessToast } from '../settings/toasts';
 import { useSettingsChange } from '../settings/useSettingsChange';
 import type { StepUpProps } from '../step-up/stepUpRequest';
@@ -21,11 +22,15 @@ export interface LinkChangeProps extends StepUpProps {
   onDismiss: () => void;
 }
 
-/** Connects or disconnects a provider behind the step-up, and gives the button that does it. */
+/**
+ * Connects or disconnects a provider behind the step-up, and gives the button that does it. What opens
+ * a window comes before: after the step-up, a browser would need another press for it.
+ */
 export function useLinkChange(
   kind: 'CONNECT' | 'DISCONNECT',
   send: (stepUpToken: string) => Promise<unknown>,
   { provider, onDismiss, ...stepUp }: LinkChangeProps,
+  prepare: () => Promise<unknown> = () => Promise.resolve(),
 ) {
   const { t } = useTranslation();
   const queryClient = useQueryClient();
@@ -55,13 +60,20 @@ export function useLinkChange(
     },
   });
 
+  const { withMutex, isExecuting } = useAsyncMutex();
+  const begin = () =>
+    withMutex(async () => {
+      setProblem(undefined);
+      await prepare().then(start, (error) => setProblem(readSecurityProblem(error)));
+    });
+
   return {
     text: t(`SIGN_IN_PROVIDER.${kind}.TEXT`, name),
     error: problem && t(`SECURITY_PROBLEM.${problem}`),
     button: {
       text: t(`SIGN_IN_PROVIDER.${kind}.BUTTON_TEXT`, name),
-      loading: isChanging,
-      onPress: start,
+      loading: isChanging || isExecuting,
+      onPress: begin,
       ...(kind === 'DISCONNECT' && { tone: 'negative' as const }),
     },
   };

@@ -6,6 +6,7 @@ import {
   Screen,
 } from '@frontend/design-system-ui-kit-mobile';
 import { useAsyncMutex, useIsMounted } from '@frontend/hooks';
+import { closePageWindow, openPageWindow } from '@frontend/linking';
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
 import { useState } from 'react';
 import type { CheckDeviceVerification } from '../device-verification/useVerifyDevice';
@@ -46,7 +47,9 @@ export function OAuthAuthorizeConfirm({
   const allow = () =>
     withMutex(async () => {
       setNeedsDevice(false);
+      openPageWindow('tab');
       const outcome = await connectApp();
+      if (outcome !== 'connected' || !isMounted()) closePageWindow();
       if (!isMounted()) return;
       if (outcome === 'connected') navigateToOAuthAuthorizeRedirect();
       else if (outcome === 'failed') navigateToOAuthAuthorizeFailure();

@@ -1,4 +1,5 @@
 import { MainAction, OtherAction, Screen } from '@frontend/design-system-ui-kit-mobile';
+import { openPageWindow } from '@frontend/linking';
 import { ConsentScreen } from './ConsentScreen';
 import { useOAuthConnectContext } from './OAuthConnectContext';
 import { OAuthConnectScopes } from './OAuthConnectScopes';
@@ -24,6 +25,7 @@ export function OAuthAuthorizeConnect({
   const scopes = data.scopes?.map(({ scope }) => scope) ?? [];
   const refuse = () => {
     updateData({ isRefused: true });
+    openPageWindow('tab');
     onRefused();
   };
   return (

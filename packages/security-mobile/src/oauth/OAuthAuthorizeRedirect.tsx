@@ -1,7 +1,7 @@
 import { Shield } from '@frontend/design-system-mobile-illustrations';
 import { ErrorNotice, MainAction, Text } from '@frontend/design-system-ui-kit-mobile';
 import { useAsyncMutex, useIsMounted, useLatestCallback } from '@frontend/hooks';
-import { openUrlIfPossible } from '@frontend/linking';
+import { openUrlIfPossible, withPageWindow } from '@frontend/linking';
 import { getLogger } from '@frontend/logger';
 import { answerOAuthRequest, type OAuthRequest } from '@frontend/zweb-internal-handlers';
 import { useEffect, useState } from 'react';
@@ -47,14 +47,16 @@ export function OAuthAuthorizeRedirect({
   const app = client?.name ?? '';
 
   const redirect = useLatestCallback(() =>
-    withMutex(async () => {
-      setHasFailed(false);
-      const address = await fetchAddress(request, !isRefused);
-      if (!isMounted()) return;
-      const isOpened = address !== undefined && (await openUrlIfPossible(address));
-      setHasFailed(!isOpened);
-      void onRedirectCompleted?.({ type: isOpened ? 'success' : 'failure' });
-    }),
+    withMutex(() =>
+      withPageWindow(async () => {
+        setHasFailed(false);
+        const address = await fetchAddress(request, !isRefused);
+        if (!isMounted()) return;
+        const isOpened = address !== undefined && (await openUrlIfPossible(address));
+        setHasFailed(!isOpened);
+        void onRedirectCompleted?.({ type: isOpened ? 'success' : 'failure' });
+      }, 'tab'),
+    ),
   );
   useEffect(() => void redirect(), [redirect]);
 

@@ -1,3 +1,4 @@
+import { closePageWindow } from '@frontend/linking';
 import { checkDeviceTrustCacheKeys } from '@frontend/zweb-internal-handlers';
 import { useQueryClient } from '@tanstack/react-query';
 import { VERIFIED } from '../device-verification/deviceVerificationFlowManager';
@@ -17,6 +18,8 @@ export function useConnectApp(checkDeviceVerification: CheckDeviceVerification) 
     const first = await retryWithDelay({ action, shouldRetry: () => false });
     if (first.type === 'Success') return 'connected';
 
+    // The customer is needed here first.
+    closePageWindow();
     // Whatever is cached, the backend has just said that it doesn't trust this device.
     await queryClient.resetQueries({ queryKey: checkDeviceTrustCacheKeys() });
     const verification = await checkDeviceVerification();

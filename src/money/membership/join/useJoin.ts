@@ -1,3 +1,4 @@
+import { withPageWindow } from '@frontend/linking';
 import { useMoneyAction, type Verdict } from '@frontend/money-action';
 import { userHashSelector } from '@frontend/monorepo-user-account-legacy';
 import { listUserSubscriptions, selectResult, showChange } from '@frontend/zweb-internal-handlers';
@@ -35,23 +36,24 @@ export function useJoin({ onJoined }: { onJoined: () => void }) {
   const readStatus = () => readMembership(queryClient);
   return useMoneyAction<Interval, true>({
     referenceOf: (interval) => interval,
-    async submit(interval) {
-      let isBought: boolean;
-      try {
-        // Whoever has joined on another phone is offered it here too, and the store would charge twice.
-        const standing = await readStatus();
-        if (standing.status === 'succeeded') return standing;
-        isBought = await purchaseSubscription({ account, product: `vorlan_plus_${interval}` });
-      } catch (error) {
-        return { status: 'failed', error };
-      }
-      if (isBought) return { status: 'pending' };
-      // The page may have been closed after the purchase, before it could say so.
-      const verdict = await readStatus();
-      return verdict.status === 'succeeded'
-        ? verdict
-        : { status: 'failed', error: new NotBoughtError() };
-    },
+    submit: (interval) =>
+      withPageWindow(async () => {
+        let isBought: boolean;
+        try {
+          // Whoever has joined on another phone is offered it here too, and the store would charge twice.
+          const standing = await readStatus();
+          if (standing.status === 'succeeded') return standing;
+          isBought = await purchaseSubscription({ account, product: `vorlan_plus_${interval}` });
+        } catch (error) {
+          return { status: 'failed', error };
+        }
+        if (isBought) return { status: 'pending' };
+        // The page may have been closed after the purchase, before it could say so.
+        const verdict = await readStatus();
+        return verdict.status === 'succeeded'
+          ? verdict
+          : { status: 'failed', error: new NotBoughtError() };
+      }),
     readStatus,
     refreshes: membershipKeys(),
     onOutcome: ({ status }) => status === 'succeeded' && onJoined(),

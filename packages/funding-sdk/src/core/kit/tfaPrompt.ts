@@ -33,5 +33,7 @@ export interface TfaPromptHandle {
 export interface TfaPromptByRefProps {
   mode: FundingMode;
   context: TfaPromptHelperContext;
+  /** Whether a page outside the app follows, whose window a browser opens only in the press. */
+  leadsOutside?: boolean;
   ref?: Ref<TfaPromptHandle>;
 }

@@ -20,6 +20,7 @@ export const getTfaOfPromptResult = ({ status, otp, otp_id, step_up }: TfaPrompt
 /** The screen renders `TfaPrompt`, and awaits `waitForTfaPrompt` before it sends anything. */
 export function useTfaPromptHelper(
   context: TfaPromptHelperContext = TfaPromptHelperContext.Funding,
+  leadsOutside = false,
 ) {
   'use no memo';
   const { TfaPromptByRef } = useOneFundingDepComponents();
@@ -29,10 +30,10 @@ export function useTfaPromptHelper(
 
   const TfaPrompt = useMemo(
     () =>
-      Object.assign(() => <TfaPromptByRef ref={prompt} mode={mode} context={context} />, {
+      Object.assign(() => <TfaPromptByRef ref={prompt} {...{ mode, context, leadsOutside }} />, {
         displayName: '',
       }),
-    [TfaPromptByRef, mode, context],
+    [TfaPromptByRef, mode, context, leadsOutside],
   );
 
   const waitForTfaPrompt = useCallback<TfaPromptHandle['getOtpOrStepUp']>(async (problem) => {

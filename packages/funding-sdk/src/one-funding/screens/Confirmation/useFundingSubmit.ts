@@ -1,4 +1,5 @@
 import { useAsyncMutex, useIsMounted } from '@frontend/hooks';
+import { closePageWindow } from '@frontend/linking';
 import {
   type MoneyActionOptions,
   type MoneyOutcome,
@@ -30,6 +31,8 @@ export interface FundingSubmitOptions<Input, Result>
   toSuccess?: (result: Result) => Pick<OneFundingMachineEvent, 'data' | 'routeParams'>;
   /** True where the screen tells of this refusal itself. Any other is an ERROR. */
   staysOn?: (error: unknown) => boolean;
+  /** True where the request leads the customer to a page outside the app. */
+  leadsOutside?: boolean;
 }
 
 /**
@@ -43,6 +46,7 @@ export function useFundingSubmit<Input, Result>({
   track,
   toSuccess,
   staysOn,
+  leadsOutside,
   ...options
 }: FundingSubmitOptions<Input, Result>) {
   const { t } = useTranslation();
@@ -50,7 +54,7 @@ export function useFundingSubmit<Input, Result>({
   const notify = useOneFundingDepHooks().useNotification();
   const { logErrorWithExtras } = useOneFundingLogger();
   const submitTelemetrics = useSubmitTelemetrics();
-  const { TfaPrompt, waitForTfaPrompt } = useTfaPromptHelper();
+  const { TfaPrompt, waitForTfaPrompt } = useTfaPromptHelper(undefined, leadsOutside);
   const { withMutex, isExecuting } = useAsyncMutex();
   const isMounted = useIsMounted();
   const action = useMoneyAction<{ input: Input; secondFactor: FundingSecondFactor }, Result>({
@@ -93,7 +97,8 @@ export function useFundingSubmit<Input, Result>({
     TfaPrompt,
     state: action.state,
     isSubmitting: isExecuting || action.state.status === 'succeeded',
-    submit: (input: Input) => withMutex(async () => (isOpen() ? attempt(input) : undefined)),
+    submit: (input: Input) =>
+      withMutex(async () => (isOpen() ? attempt(input).finally(closePageWindow) : undefined)),
     checkAgain: () => withMutex(async () => conclude(await action.resume())),
   };
 }

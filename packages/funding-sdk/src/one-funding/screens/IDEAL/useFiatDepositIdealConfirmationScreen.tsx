@@ -1,4 +1,5 @@
 import { useAsyncMutex } from '@frontend/hooks';
+import { closePageWindow } from '@frontend/linking';
 import type { OneFundingScreenProps } from '../../../core/kit';
 import { useOneFundingDepHooks } from '../../context';
 import {
@@ -15,7 +16,7 @@ export function useFiatDepositIdealConfirmationScreen(): OneFundingScreenProps {
   const send = useOneFundingSend();
   const notify = useOneFundingDepHooks().useNotification();
   const tracking = useFundingTrackingWithDefaultProps();
-  const { TfaPrompt, waitForTfaPrompt, isWaitingForTfa } = useTfaPromptHelper();
+  const { TfaPrompt, waitForTfaPrompt, isWaitingForTfa } = useTfaPromptHelper(undefined, true);
   const { withMutex } = useAsyncMutex();
   const { mayBegin } = useUnsettledTransfer('unsettledDeposit');
 
@@ -27,7 +28,10 @@ export function useFiatDepositIdealConfirmationScreen(): OneFundingScreenProps {
     const tfa = getTfaOfPromptResult(answer);
     send({ type: 'CONFIRM', routeParams: tfa ? { tfa } : {} });
   }
-  const apologize = () => notify({ tone: 'negative', text: t('OneFunding.Ideal.NotAsked') });
+  function apologize() {
+    closePageWindow();
+    notify({ tone: 'negative', text: t('OneFunding.Ideal.NotAsked') });
+  }
 
   return useConfirmationScreenBase({
     groupingMode: 'DepositConfirmationOverviewOneFunding',

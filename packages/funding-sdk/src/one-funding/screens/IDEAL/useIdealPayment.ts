@@ -1,5 +1,5 @@
 import { useLatestCallback } from '@frontend/hooks';
-import { ProviderUnavailableError } from '@frontend/linking';
+import { ProviderUnavailableError, withPageWindow } from '@frontend/linking';
 import { getLogger } from '@frontend/logger';
 import { useMoneyAction } from '@frontend/money-action';
 import type { FundingStatusEntry } from '@frontend/zweb-internal-handlers';
@@ -59,7 +59,7 @@ export function useIdealPayment() {
 
   const action = useMoneyAction<undefined, FundingStatusEntry>({
     async submit() {
-      const approval = await approve().catch((error: unknown) => ({ error }));
+      const approval = await withPageWindow(approve).catch((error: unknown) => ({ error }));
       if ('error' in approval) return { status: 'failed', error: approval.error };
       // The bank has paid: whatever becomes of this request, only the status tells the outcome.
       unsettled.set(approval.paymentId);

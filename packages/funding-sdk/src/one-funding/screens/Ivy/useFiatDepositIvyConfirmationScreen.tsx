@@ -1,4 +1,4 @@
-import { openProviderPage } from '@frontend/linking';
+import { closePageWindow, openProviderPage } from '@frontend/linking';
 import type {
   DirectFundingDepositRequest,
   FundingStatusEntry,
@@ -62,6 +62,7 @@ function useIvyConfirmation(): Confirmation {
         .then(async (made) => {
           // The answer may leave out where to approve it, which its status tells too.
           const url = made?.url ?? (await findDeposit(order.request_id))?.payment_url;
+          if (!url) closePageWindow();
           return { ending: url ? await visitBank(url) : undefined };
         })
         .catch((error: unknown) => ({ error }));
@@ -74,6 +75,7 @@ function useIvyConfirmation(): Confirmation {
       return isAbandoned ? { status: 'failed', error: visit.ending } : verdict;
     },
     staysOn: isEnding,
+    leadsOutside: true,
   });
 
   const { state } = submission;

@@ -1,5 +1,5 @@
 import { useAsyncMutex } from '@frontend/hooks';
-import { ProviderUnavailableError } from '@frontend/linking';
+import { ProviderUnavailableError, withPageWindow } from '@frontend/linking';
 import { selectResult, sendOnce, UnknownOutcomeError } from '@frontend/zweb-internal-handlers';
 import { useState } from 'react';
 import { ERROR_THIRD_PARTY_FLOW_CLOSED_BY_USER } from '../../../core/constants';
@@ -106,7 +106,7 @@ export function useFiatDepositPayPalConnectScreen(): OneFundingScreenProps {
           <Body.BottomButton
             disabled={told === 'limit'}
             loading={isExecuting}
-            onPress={() => void withMutex(() => connect().catch(explain))}
+            onPress={() => void withMutex(() => withPageWindow(connect).catch(explain))}
             text={t('OneFunding.PayPal.Connect.Button')}
           />
         )}
