@@ -3,6 +3,7 @@ export * from './backPress';
 export * from './closeThen';
 export * from './createEventChannel';
 export * from './createStrictContext';
+export * from './isAskedAnew';
 export * from './keepFailure';
 export { getLeavingSheet, noteLeavingSheet } from './leavingSheet';
 export * from './useAndroidBackButton';

@@ -3,6 +3,7 @@ import {
   useGetFuturesAccountInfo,
   useGetFuturesUnifiedBalanceSetting,
 } from '@frontend/futures-handlers';
+import { isAskedAnew } from '@frontend/hooks';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
 import { useExperiment } from '@frontend/statsig';
@@ -58,6 +59,7 @@ export function useLoanEligibility({ enabled = true } = {}) {
     /** It is still to be found out, but not without another try. */
     isError: enabled && isUnknown,
     isLoading: enabled && (isUnknown || lookUps.some(({ isLoading }) => isLoading)),
+    isAskedAnew: isAskedAnew(attributes),
     refetch: () => void Promise.all([attributes.refetch(), balance.refetch()]),
   };
 }

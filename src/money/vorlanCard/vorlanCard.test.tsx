@@ -159,10 +159,13 @@ test('what can’t be loaded is never taken for a no', () => {
     cardCount: 0,
     eligibility: undefined,
     hasFailed: true,
+    isAskedAnew: false,
   };
   expect(getOnboardingState(facts)).toBe('LOAD_FAILED');
   expect(getOnboardingState({ ...facts, hasFailed: false })).toBe('LOADING');
-  expect(getOnboardingState({ ...facts, eligibility: 'needs_verification' })).toBe('UNVERIFIED');
+  const unverified = { ...facts, eligibility: 'needs_verification' } as const;
+  expect(getOnboardingState(unverified)).toBe('UNVERIFIED');
+  expect(getOnboardingState({ ...unverified, isAskedAnew: true })).toBe('LOADING');
   expect(getOnboardingState({ ...facts, eligibility: 'eligible' })).toBe('READY');
   expect(getOnboardingState({ ...facts, eligibility: 'eligible', accessKeys: undefined })).toBe(
     'LOAD_FAILED',

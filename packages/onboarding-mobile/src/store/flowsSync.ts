@@ -7,7 +7,7 @@ import {
   readProfileCacheKeys,
 } from '@frontend/kyc-flows';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
-import { loadAccountProfile } from '@frontend/monorepo-user-account-legacy';
+import { loadAccountProfile, loadAccountSettings } from '@frontend/monorepo-user-account-legacy';
 import { invalidateOperations } from '@frontend/zweb-internal-handlers';
 import { matchQuery, type Query } from '@tanstack/react-query';
 import { distinctUntilChanged, filter, map, mergeMap, Observable, pairwise, tap } from 'rxjs';
@@ -59,7 +59,7 @@ const followCache$: Effect<State> = (_action$, state$) =>
     ),
   );
 
-/** A step that was done may have changed the customer's tier, tags and documents. */
+/** A step that was done may have changed the customer's tier, tags, locks and documents. */
 const followStore$: Effect<State> = (_action$, state$) =>
   state$.pipe(
     map(kycFlowsSelector),
@@ -71,7 +71,7 @@ const followStore$: Effect<State> = (_action$, state$) =>
       void queryClient.invalidateQueries({ ...flowsQueries(), predicate });
       void invalidateOperations(queryClient, [readProfileCacheKeys(), getKycAttributesCacheKeys()]);
     }),
-    mergeMap(() => [loadAccountProfile(), getDocuments()]),
+    mergeMap(() => [loadAccountSettings(), loadAccountProfile(), getDocuments()]),
   );
 
 /** The step that waits out the cool-off ends together with the profile's tag. */

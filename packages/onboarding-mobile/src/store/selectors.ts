@@ -21,6 +21,7 @@ import {
   hasActiveFlagLayersPeriodExpiredTemporaryWithdrawalsSelector,
   hasIncompleteVerifySelector,
   type StateWithUserAccount,
+  type StoredAccountProfile,
   tierBucketSelector,
 } from '@frontend/monorepo-user-account-legacy';
 import { createSelector } from '@reduxjs/toolkit';
@@ -41,8 +42,11 @@ export const getTierFromParams = (_state: unknown, params: { tier: number }) => 
 
 // The account
 
+export const hasKycTag = (profile: Pick<StoredAccountProfile, 'access'> | undefined, tag: string) =>
+  profile?.access?.user_kyc?.split(' ').includes(tag) ?? false;
+
 const hasTag = (state: StateWithUserAccount, tag: string) =>
-  accountProfileSelector(state)?.access?.user_kyc?.split(' ').includes(tag) ?? false;
+  hasKycTag(accountProfileSelector(state), tag);
 
 export const isFullyVerifiedSelector = (state: StateWithUserAccount) =>
   (accountProfileTierSelector(state) ?? 0) >= FULL_TIER;

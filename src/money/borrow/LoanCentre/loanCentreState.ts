@@ -11,7 +11,7 @@ interface Situation {
   loans: LookUp;
   /** The portfolio as security for loans. */
   margins: LookUp & { isKnown: boolean };
-  eligibility: LookUp & { mayBeEligible: boolean };
+  eligibility: LookUp & { mayBeEligible: boolean; isAskedAnew: boolean };
   /** They tell whether a further loan can be had, which decides where the customer is led. */
   terms: { isLoading: boolean; isKnown: boolean };
 }
@@ -24,7 +24,7 @@ export function decideLoanCentreState(situation: Situation): LoanCentreState {
   const { openLoanCount, loans, margins, eligibility, terms } = situation;
   if (openLoanCount === undefined) return loans.isError ? 'error' : 'loading';
   if (openLoanCount === 0 && !eligibility.mayBeEligible) {
-    if (!eligibility.isLoading) return 'ineligible';
+    if (!eligibility.isLoading) return eligibility.isAskedAnew ? 'loading' : 'ineligible';
     return eligibility.isError ? 'error' : 'loading';
   }
   if (!margins.isKnown && !margins.isError) return 'loading';

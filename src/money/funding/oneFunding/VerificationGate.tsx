@@ -1,25 +1,31 @@
-import { Button, Layout, Text } from '@frontend/design-system-ui-kit-mobile';
-import { useIsUnverified } from '@frontend/funding-mobile/hooks';
+import { Button, Layout, LoadingSpinner, Text } from '@frontend/design-system-ui-kit-mobile';
 import { Illustrations, ScreenLayoutMainLayer } from '@frontend/funding-mobile/ui-kit';
-import {
-  type EntrypointDescriptor,
-  useIsFundingQueriesEnabledEvaluation,
-} from '@frontend/funding-sdk';
-import { getVerificationStateOf, VerificationState } from '@frontend/kyc-flows';
+import { type EntrypointDescriptor, getMayFund, useAccountSettings } from '@frontend/funding-sdk';
+import { isAskedAnew, useLatestDefinedValue } from '@frontend/hooks';
+import { KycTags } from '@frontend/kyc-flows';
 import { useIsMoneyMoving } from '@frontend/money-action';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { defineTexts } from '@frontend/monorepo-intl-legacy';
 import {
+  createLoadingSelector,
+  isUnverifiedProfile,
+  loadAccountSettings,
+} from '@frontend/monorepo-user-account-legacy';
+import {
   firstKycFlowSelector,
-  hasDepositMethodsSelector,
+  getKycFlows,
+  hasKycTag,
   kycFlowLoadedSelector,
   OnboardingState,
   onboardingStateSelector,
   useKycFundingNavigation,
 } from '@frontend/onboarding-mobile';
 import { useContactSupport } from '@frontend/support-center-mobile';
+import { useLifecyclePreferences } from '@frontend/user-preferences';
+import { useReadProfile } from '@frontend/zweb-internal-handlers';
 import { type ReactNode, useState } from 'react';
 import { useSelector } from 'react-redux';
+import { decideFundingAccess, type FundingAccess } from './fundingAccess';
 
 const { useTranslation } = defineTexts({
   'FUNDING.GATE.unverified.TITLE': 'Verify your identity first',
@@ -35,6 +41,33 @@ const { useTranslation } = defineTexts({
   'FUNDING.GATE.CONTINUE': 'Continue to verification',
 });
 
+const isReadingFlowsSelector = createLoadingSelector(getKycFlows.type);
+const isReadingSettingsSelector = createLoadingSelector(loadAccountSettings.type);
+
+function useFundingAccess(entry: EntrypointDescriptor['type']): FundingAccess {
+  const options = { enabled: useSelector(isAuthenticatedSelector) };
+  const profile = useReadProfile({ options });
+  const settings = useAccountSettings(options);
+  const lifecycle = useLifecyclePreferences({ options });
+  const { isDepositLocked, isWithdrawalLocked } = useKycFundingNavigation();
+  const isReadingFlows = useSelector(isReadingFlowsSelector);
+  const isReadingSettings = useSelector(isReadingSettingsSelector);
+  const first = useSelector(firstKycFlowSelector);
+  // An application for a product lifts no lock.
+  const isOnboarding = useSelector(onboardingStateSelector) !== OnboardingState.NONE;
+  return decideFundingAccess({
+    isLocked: entry.startsWith('deposit') ? isDepositLocked : isWithdrawalLocked,
+    isVerified:
+      !profile.data ||
+      !isUnverifiedProfile(profile.data) ||
+      hasKycTag(profile.data, KycTags.Funding),
+    mayFund: getMayFund(true, settings.data, lifecycle.data),
+    isAskedAnew: isReadingFlows || isReadingSettings || isAskedAnew(profile, settings, lifecycle),
+    flow: isOnboarding ? first : undefined,
+    areFlowsLoaded: useSelector(kycFlowLoadedSelector),
+  });
+}
+
 /**
  * The backend offers no method to a customer who isn't verified, nor to a member of an organization
  * whose main account moves the money: this says why, and leads on.
@@ -49,39 +82,31 @@ export function VerificationGate({
   children: ReactNode;
 }) {
   const { t } = useTranslation();
-  const { isDepositLocked, isWithdrawalLocked, navigateToKycFlow } = useKycFundingNavigation();
-  const { isUnverified } = useIsUnverified();
-  const mayFund = useSelector(hasDepositMethodsSelector);
-  const isAuthenticated = useSelector(isAuthenticatedSelector);
-  const funding = useIsFundingQueriesEnabledEvaluation({ isAuthenticated });
-  const first = useSelector(firstKycFlowSelector);
-  const isOnboarding = useSelector(onboardingStateSelector) !== OnboardingState.NONE;
-  const areFlowsLoaded = useSelector(kycFlowLoadedSelector);
+  const { navigateToKycFlow } = useKycFundingNavigation();
   const { openMessaging } = useContactSupport({ screenName: 'FundingGate' });
-  const isLocked = entry.startsWith('deposit') ? isDepositLocked : isWithdrawalLocked;
-  const isVerified = !isLocked && (mayFund || !isUnverified);
-  const isClosed = isAuthenticated && funding.data === false;
-  const isOpen = isVerified && !isClosed;
+  const now = useFundingAccess(entry);
+  // What was told stays until the next answer is in.
+  const access = useLatestDefinedValue(now.status === 'loading' ? undefined : now);
   const isMoneyMoving = useIsMoneyMoving();
   const [hasSentMoney, setHasSentMoney] = useState(false);
-  if (isOpen && isMoneyMoving && !hasSentMoney) setHasSentMoney(true);
+  if (access?.status === 'open' && isMoneyMoving && !hasSentMoney) setHasSentMoney(true);
   // Whoever has sent money from here is told how that ended, though the gate has closed since.
-  if (isOpen || hasSentMoney) return children;
+  if (access?.status === 'open' || hasSentMoney) return children;
+  if (!access)
+    return (
+      <ScreenLayoutMainLayer
+        bodyMiddleContent={<LoadingSpinner size="lg" />}
+        onClose={onLeave}
+        variant="centered-info"
+      />
+    );
 
-  // An application for a product lifts no lock, and no verification opens what is closed.
-  const flow = isOnboarding && !isVerified ? first : undefined;
-  const due = isLocked ? 'locked' : 'unverified';
-  const isWaiting = getVerificationStateOf(flow) === VerificationState.PENDING;
-  const duty = isWaiting ? 'waiting' : due;
-  const reason = isVerified ? 'closed' : duty;
+  const { status, way, flow } = access;
   const ways = {
     'COMMON.GOT_IT': () => {},
     'FUNDING.GATE.CONTINUE': () => navigateToKycFlow({ flow }),
-    // With nothing to do in the app, only support knows what is missing.
     'COMMON.CONTACT_SUPPORT': () => openMessaging(),
   };
-  const wayOn = flow ? 'FUNDING.GATE.CONTINUE' : 'COMMON.CONTACT_SUPPORT';
-  const way = isWaiting || !areFlowsLoaded ? 'COMMON.GOT_IT' : wayOn;
   function leave() {
     onLeave();
     ways[way]();
@@ -93,10 +118,10 @@ export function VerificationGate({
         <Layout align="center" gap={5} spacingHorizontal={5}>
           <Illustrations.FundAccount />
           <Text accessibilityRole="header" textAlign="center" type="heading3">
-            {t(`FUNDING.GATE.${reason}.TITLE`)}
+            {t(`FUNDING.GATE.${status}.TITLE`)}
           </Text>
           <Text textAlign="center" tone="neutral" type="body2">
-            {t(`FUNDING.GATE.${reason}.TEXT`)}
+            {t(`FUNDING.GATE.${status}.TEXT`)}
           </Text>
         </Layout>
       }

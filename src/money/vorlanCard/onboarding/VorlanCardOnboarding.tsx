@@ -6,6 +6,7 @@ import {
   OtherAction,
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
+import { isAskedAnew } from '@frontend/hooks';
 import { openInAppBrowser, openSupportService } from '@frontend/linking';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
@@ -51,6 +52,7 @@ function useOnboarding() {
       cardCount: cards.data?.cards.length,
       eligibility: profile.data?.eligibility,
       hasFailed: profile.isError || cards.isError || access.isError,
+      isAskedAnew: isAskedAnew(profile, access),
     }),
     reload() {
       void profile.refetch();

@@ -22,6 +22,8 @@ export interface OnboardingFacts {
   cardCount: number | undefined;
   eligibility: QardProfile['eligibility'] | undefined;
   hasFailed: boolean;
+  /** Anything of this is being read anew. */
+  isAskedAnew: boolean;
 }
 
 export function getOnboardingState(facts: OnboardingFacts): Block | 'LOADING' | 'READY' {
@@ -32,7 +34,9 @@ export function getOnboardingState(facts: OnboardingFacts): Block | 'LOADING' | 
   if (!accessKeys || cardCount === undefined || eligibility === undefined) {
     return facts.hasFailed ? 'LOAD_FAILED' : 'LOADING';
   }
-  if (!accessKeys.includes(CARD_ACCESS_KEY)) return 'UNAVAILABLE';
-  if (eligibility === 'eligible') return 'READY';
+  const hasAccess = accessKeys.includes(CARD_ACCESS_KEY);
+  if (hasAccess && eligibility === 'eligible') return 'READY';
+  if (facts.isAskedAnew) return 'LOADING';
+  if (!hasAccess) return 'UNAVAILABLE';
   return eligibility === 'needs_verification' ? 'UNVERIFIED' : 'UNAVAILABLE';
 }

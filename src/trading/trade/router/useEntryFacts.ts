@@ -1,6 +1,7 @@
 import { quoteSelector } from '@frontend/app-core';
 import { type AccountBalances, data, findPtlAsset } from '@frontend/cts-core';
 import { parseDecimal } from '@frontend/formatting-core';
+import { isAskedAnew } from '@frontend/hooks';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { tradingAccessSelector } from '@frontend/onboarding-mobile';
 import type { AssetReference } from '@frontend/trading-utils';
@@ -34,7 +35,7 @@ function getBalanceFacts(
   asset: AssetReference | undefined,
   cash: string,
 ) {
-  // Nobody is told that they own nothing because their balances could not be read.
+  // Nobody is told that they own nothing while their balances are read, or can't be.
   if (!balances) return { hasBalanceToSell: true, isAllLocked: false, hasBalanceToConvert: true };
   const { cash_balance: total, avail_trade: free } = (asset && balances.get(asset)) ?? {};
   const isHeld = (one: AssetReference) => parseDecimal(balances.get(one)?.amount)?.gt(0) ?? false;
@@ -55,10 +56,11 @@ export function useEntryFacts() {
   const tokenizedAssets = useTokenizedAssetsConfig();
   const bundles = useBundleConfig();
   const { data: restriction } = useEquitiesPDTRestriction();
-  const { data: balances } = useGetPortfolioDetail({
+  const portfolio = useGetPortfolioDetail({
     params: { query: { quote: { asset: quote, class: 'currency' } } },
     options: { enabled: customer.isSignedIn },
   });
+  const balances = isAskedAnew(portfolio) ? undefined : portfolio.data;
 
   function getStatus(asset: AssetReference | undefined): string | undefined {
     // The instant-trade list has no bundles: the backend judges one by its assets.

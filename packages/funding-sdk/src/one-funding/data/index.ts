@@ -38,6 +38,7 @@ export * from './plaidUSAccount/usePlaidUSBanksFullInfo';
 export * from './plaidUSAccount/useSelectedPlaidBankAccountBase';
 export * from './privateStore/useDerivedPrivateStore';
 export * from './privateStore/useLimitsOfMethod';
+export { getMayFund } from './queryGate/mayFund';
 export * from './queryGate/queryResultCombined';
 export * from './queryGate/useIsFundingQueriesEnabled';
 export * from './queryGate/useQueryResultCombined';
