@@ -8,7 +8,7 @@ import {
   useStablecoinFlags,
   WithdrawalHoldNotice,
 } from '@frontend/funding-sdk';
-import { keepFailure } from '@frontend/hooks';
+import { isAskedAnew, keepFailure } from '@frontend/hooks';
 import { usePortfolioDetailMap } from '@frontend/portfolio-sdk';
 import { type AssetEntry, normalizeAssetInfoData } from '@frontend/trade-foundation';
 import { StackActions } from '@react-navigation/native';
@@ -76,7 +76,10 @@ function useWithdrawableAssets(listed: readonly AssetEntry[]) {
       isFree(sourceOf(entry.asset) ?? entry.asset) ? [] : [[entry.asset, entry]],
     ),
   );
-  const hasNothing = assets.length === 0 && all.some((each) => each.totalBalance !== undefined);
+  const hasNothing =
+    assets.length === 0 &&
+    !isAskedAnew(holdings) &&
+    all.some((each) => each.totalBalance !== undefined);
   // Offline, nothing is on its way, and nothing is known either.
   const isUnknown = assets.length === 0 && !hasNothing && data?.size !== 0 && !isError.ANY;
   function retry() {

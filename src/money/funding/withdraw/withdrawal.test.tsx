@@ -344,6 +344,15 @@ test('the picker keeps nobody from their money while their holdings fail slowly'
   expect(screen.queryByText(/nothing to withdraw/)).toBeNull();
 });
 
+test('a withdrawal needs no word from Earn', async () => {
+  await backend.fault({ route: 'GET /earn/strategies', delayMs: 120_000 });
+  await renderRoute('Search', { customer, params: { variant: 'withdraw' } });
+  await press(/^Ethereum/);
+  await press(/Ether \(Hex\)|^Ethereum/);
+  await type('0.1');
+  await backend.endFaults();
+});
+
 function joinFirm() {
   const member = { account_id: 'A', domain_name: 'firm', domain_master: 'M' };
   const result = { ...member, analytics_cookie: 'hash' };

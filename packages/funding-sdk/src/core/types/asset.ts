@@ -24,6 +24,7 @@ export interface FundingSDKAsset {
   isFiat: boolean;
   assetClass: string;
   isFxAsset?: boolean;
+  /** Absent while it is not known. */
   isAutoEarn?: boolean;
   /** Decimal text; absent while it is not known. */
   totalBalance?: string;

@@ -12,21 +12,21 @@ function useAssetSourcesEvaluation() {
   const enabled = useIsGateOpen();
   const getMarketCap = useGetMarketCapMapWithLocalStorage({ enabled });
   const portfolioDetail = usePortfolioDetailMap({ enabled });
-  const autoEarnAssets = useAutoEarnAssetsOptimized({ enabled });
-  const autoEarnStrategies = useAutoEarnStrategies({ enabled });
-  const { query: autoEarnSources } = useAutoEarnEligibility({ enabled });
+  const earning = useAutoEarnAssetsOptimized({ enabled });
+  const strategies = useAutoEarnStrategies({ enabled });
+  const { query: switches } = useAutoEarnEligibility({ enabled });
+  // Only a notice tells of it, so nothing else waits for it.
+  const autoEarnAssets = strategies.isLoading || switches.isLoading ? undefined : earning;
   const marketCaps = getMarketCap.data;
   const holdings = portfolioDetail.data.portfolioDetailMap;
   const sources = useMemo(
     () => ({ marketCaps, holdings, autoEarnAssets }),
     [marketCaps, holdings, autoEarnAssets],
   );
-  // Ranks and strategies are waited for, and done without where they fail.
+  // Ranks are waited for, and done without where they fail.
   return useQueryResultCombined(
     {
       getMarketCap: getMarketCap.isError ? undefined : getMarketCap,
-      autoEarnStrategies: autoEarnStrategies.isError ? undefined : autoEarnStrategies,
-      autoEarnSources: autoEarnSources.isError ? undefined : autoEarnSources,
       portfolioDetail,
     },
     sources,

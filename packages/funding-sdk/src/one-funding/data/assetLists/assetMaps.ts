@@ -34,7 +34,7 @@ function useAssetsOfMethods(
           mode,
           assetInfo,
           sdkMethods: sdkMethods.filter((method) => method.asset === asset),
-          isAutoEarn: mode === FundingMode.Deposit && autoEarnAssets.has(asset),
+          isAutoEarn: mode === FundingMode.Deposit && autoEarnAssets?.has(asset),
           totalBalance: holdings && (holdings[asset]?.cash_balance ?? '0'),
           marketCapRank: marketCaps?.[asset]?.market_cap_rank,
         }),

@@ -154,6 +154,20 @@ test('methods that are slow show a wait, and methods that fail the error', async
   expect(flow.routes().at(-1)?.routeParams).toEqual({ error: 500 });
 });
 
+test('a deposit waits two seconds at most to learn whether its asset earns', async () => {
+  jest.useFakeTimers();
+  const config = { isShowAutoEarnAssetDisclaimer: true };
+  const flow = await runFlow(deposit('XLM'), { config });
+  const placeAfter = async (ms: number) => {
+    jest.advanceTimersByTime(ms);
+    await settle();
+    return flow.place();
+  };
+  expect(await placeAfter(1999)).toBe('deposit.crypto.init.loading');
+  expect(await placeAfter(1)).toBe('deposit.crypto.standard.address');
+  jest.useRealTimers();
+});
+
 describe('the state setter', () => {
   test('merges by flow and by field, and deletes what is undefined', () => {
     const state = {

@@ -4,9 +4,11 @@ import type { OneFundingMachineEvent } from '../../context/events';
 import type { MachineArguments, OneFundingMachineContext } from '../../context/machine';
 import { stateActions } from './actions';
 import { journeyGuards, methodGuards, travelRuleGuards } from './flowGuards';
-import { assetGuards, listItemGuards } from './selectionGuards';
+import { assetGuards, isAutoEarnNoticeDue, listItemGuards } from './selectionGuards';
 import { getCurrentMethod } from './selections';
 import { hasLoadedMethods, setSDKStateForEntrypoint } from './setSDKStateForEntrypoint';
+
+const NOTICE_WAIT_MS = 2000;
 
 export const guards = {
   ...assetGuards,
@@ -73,11 +75,16 @@ export const actors = {
 
   /** The newer API tells an asset's methods and networks only once it is selected. */
   loadMethods: fromPromise<void, MachineArguments>(async ({ input }) => {
-    const { sdkQueries } = await input.context.sdkStateSetter(
-      {},
-      { resolveWhen: hasLoadedMethods },
-    );
+    const { sdkStateSetter } = input.context;
+    const { sdkQueries } = await sdkStateSetter({}, { resolveWhen: hasLoadedMethods });
     if (sdkQueries.isError.methods) throw sdkQueries.error.methods;
+    const isNoticeDecided = () => isAutoEarnNoticeDue(input) !== undefined;
+    if (isNoticeDecided()) return;
+    // Nobody is kept from a deposit by what only a notice depends on.
+    await Promise.race([
+      sdkStateSetter({}, { resolveWhen: isNoticeDecided }),
+      new Promise((resolve) => setTimeout(resolve, NOTICE_WAIT_MS)),
+    ]);
   }),
 };
 

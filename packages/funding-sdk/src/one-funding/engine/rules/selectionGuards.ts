@@ -10,6 +10,16 @@ const countMethods = (args: MachineArguments) => getAssetInQuestion(args)?.noOfM
 const countNetworks = (args: MachineArguments) => getAssetInQuestion(args)?.noOfNetworks ?? 0;
 const isCrypto = (args: MachineArguments) => !getAssetInQuestion(args)?.isFiat;
 
+/** Nothing while it isn't known whether the asset earns by itself. */
+export function isAutoEarnNoticeDue(args: MachineArguments): boolean | undefined {
+  const { sdkLocalStorage, oneFundingConfigRef } = args.context;
+  const isWanted =
+    oneFundingConfigRef.current.isShowAutoEarnAssetDisclaimer === true &&
+    !sdkLocalStorage.getItem('isAutoEarnAssetDisclaimerAcknowledged');
+  const asset = getAssetInQuestion(args);
+  return isWanted && asset ? asset.isAutoEarn : false;
+}
+
 export const assetGuards = {
   isSDKAssetWithNoMethods: (args: MachineArguments) => countMethods(args) < 1,
   isSDKAssetWithMultipleMethods: (args: MachineArguments) => countMethods(args) > 1,
@@ -20,11 +30,7 @@ export const assetGuards = {
     isCrypto(args) && countNetworks(args) === 1 && countMethods(args) > 1,
 
   isSDKAssetAutoEarnEnabledAndDisclaimerNotAcknowledged: (args: MachineArguments) =>
-    Boolean(
-      getAssetInQuestion(args)?.isAutoEarn &&
-        !args.context.sdkLocalStorage.getItem('isAutoEarnAssetDisclaimerAcknowledged') &&
-        args.context.oneFundingConfigRef.current.isShowAutoEarnAssetDisclaimer,
-    ),
+    isAutoEarnNoticeDue(args) === true,
 
   isSDKAssetEligibleForFiatMethodSelectionWithRecommendation({ context }: MachineArguments) {
     const asset = getSDKAsset(context.sdkPrivateStoreRef, context.sdkPublicStoreRef.current.asset);

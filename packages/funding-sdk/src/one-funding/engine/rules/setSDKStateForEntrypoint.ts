@@ -16,12 +16,8 @@ import {
 } from './fiatAutoSelection';
 import { NO_ASSET_SELECTIONS } from './selections';
 
-/** What earns by itself has to be known too: its disclaimer comes before the deposit. */
 export const hasLoadedMethods = ({ sdkQueries: { isLoading } }: FundingSDKPrivateStore) =>
-  !isLoading.readSettings &&
-  !isLoading.methods &&
-  !isLoading.assetInfoMap &&
-  !isLoading.autoEarnStrategies;
+  !isLoading.readSettings && !isLoading.methods && !isLoading.assetInfoMap;
 
 export const isReadyForNavigation = (store: FundingSDKPrivateStore): boolean =>
   hasLoadedMethods(store) && store.sdkAssetsMap !== undefined;
