@@ -42,7 +42,9 @@ export function useKycFlows({
   );
   // Offline the query waits without "loading", and unknown flows must not pass for none.
   const isLoading = enabled && isPending;
-  return { kycFlows, isLoading, error: error ?? undefined, refresh: refetch };
+  // What was read stands while it can't be read anew.
+  const failure = data === undefined && error ? error : undefined;
+  return { kycFlows, isLoading, error: failure, refresh: refetch };
 }
 
 export const useKycFlow = (predicate: (flow: KycFlow) => boolean, enabled = true) =>

@@ -8,12 +8,13 @@ import { useSelector } from 'react-redux';
 /** Nothing is taken for granted while the facts load, fail or are not asked for. */
 function useLifecycle(enabled: boolean) {
   const isAsked = useSelector(isAuthenticatedSelector) && enabled;
-  const { data, refetch, isLoading, isSuccess, error } = useLifecyclePreferences({
+  const { data, refetch, isLoading, dataUpdatedAt, error } = useLifecyclePreferences({
     options: { enabled: isAsked },
   });
-  /** False also after a failure. A customer without any facts is known, too. */
-  const isKnown = isAsked && isSuccess;
-  return { facts: isKnown ? data : undefined, isKnown, refetch, isLoading, error };
+  /** A customer without any facts is known, too, and so is one whose facts can't be read anew. */
+  const isKnown = isAsked && dataUpdatedAt > 0;
+  const failure = isKnown ? null : error;
+  return { facts: isKnown ? data : undefined, isKnown, refetch, isLoading, error: failure };
 }
 
 export function useUserHasSubscription({ enabled = true } = {}) {

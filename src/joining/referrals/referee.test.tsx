@@ -1,10 +1,11 @@
 import { kycFlowLoadedSelector } from '@frontend/onboarding-mobile';
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
 import { getCurrentRoute } from '../../base/navigation/navigationRef';
 import { openRoute } from '../../base/navigation/openRoute';
 import { setBalancesVisible } from '../../base/preferences/preferencesSlice';
+import { queryClient } from '../../base/queryClient';
 import { store } from '../../base/store/store';
 
 const backend = runSandbox();
@@ -92,6 +93,17 @@ test.each([
   );
   const bar = await screen.findByRole('progressbar', { name: 'Your reward so far' });
   expect(bar.getAttribute('aria-valuenow')).toBe(share);
+});
+
+test('the page stays while it is read, though the plan can’t be read anew', async () => {
+  await openPlan(joined({}));
+  await screen.findByText(/Trade crypto/);
+  await backend.endFaults();
+  await backend.fault({ route: 'GET /referrals/enrolled', status: 503 });
+  const before = await backend.calls('GET /referrals/enrolled');
+  await act(() => queryClient.refetchQueries());
+  expect(await backend.calls('GET /referrals/enrolled')).toBeGreaterThan(before);
+  screen.getByText(/Trade crypto/);
 });
 
 test('a share of fees whose terms aren’t told promises neither 0% nor that it lasts', async () => {

@@ -51,7 +51,7 @@ export function useGetKycGuardData({ guard, target, app, platform }: KycGuardOpt
     [flow, platform, target, app],
   );
   return {
-    isFulfilled: kycFlows !== undefined && !error && !flow,
+    isFulfilled: kycFlows !== undefined && !flow,
     flow,
     isLoading,
     refetch: refresh,

@@ -26,7 +26,9 @@ export function useAllTransactions(
       params: { quote, page_size: PAGE_SIZE, statuses: ['successful'], ...filter },
       enabled,
     });
-  const error = state.error ?? (state.isIncomplete ? INCOMPLETE : null);
+  // All pages that were read stand while they can't be read anew.
+  const isWhole = transactions !== undefined && !hasNextPage;
+  const error = (isWhole ? null : state.error) ?? (state.isIncomplete ? INCOMPLETE : null);
   const hasMore = enabled && hasNextPage && !error;
   // biome-ignore lint/correctness/useExhaustiveDependencies: each page that arrives asks for the next
   useEffect(() => {

@@ -62,7 +62,9 @@ export function useAirdropTaskData({ airdrop }: { airdrop: AirdropRecord }) {
     quote: CAMPAIGN_CURRENCY,
   });
   const { transactions, isLoading: isFetchingTransactions } = trades;
-  const sources = [trades, subscription, membership];
+  // What was read stands while it can't be read anew.
+  const isListKnown = subscription.dataUpdatedAt > 0;
+  const sources = isListKnown ? [trades, membership] : [trades, membership, subscription];
   const failed = sources.filter(({ error }) => error);
   const startDatetime = useAirdropTradeStartDate({ tasks });
   const window = { transactions, asset, startDatetime, endDatetime: deadline };

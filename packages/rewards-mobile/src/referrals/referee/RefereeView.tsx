@@ -40,7 +40,8 @@ export function RefereeView({ onContactSupportPress, ...props }: RefereeViewProp
       </RewardsScreen>
     );
   }
-  if (plan && !error) return <RefereeViewComp {...props} refereePlan={plan} />;
+  // What is being read stays, also while it can’t be read anew.
+  if (plan) return <RefereeViewComp {...props} refereePlan={plan} />;
   return (
     <RefereeErrorState
       onContactSupportPress={onContactSupportPress}

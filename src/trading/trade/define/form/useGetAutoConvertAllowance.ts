@@ -38,7 +38,8 @@ export function useGetAutoConvertAllowance(spend: string | undefined, receive: s
     options: { enabled },
   });
   const allowed = enabled ? readAllowance(limits.error) : undefined;
-  const available = held.isSuccess
+  const isKnown = held.data !== undefined || held.isSuccess;
+  const available = isKnown
     ? Number(held.data?.avail_trade ?? held.data?.cash_balance ?? 0)
     : Number.POSITIVE_INFINITY;
   return {
