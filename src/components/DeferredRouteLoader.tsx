@@ -6,7 +6,7 @@ import { useTranslation } from './texts';
 /** By then, something that the link needs can't be loaded at the moment. */
 const PATIENCE_MS = 5000;
 
-/** Stands in while a link finds out where it leads. */
+/** Stands in while a link, or the end of a step, finds out where it leads. */
 export function DeferredRouteLoader() {
   const { t } = useTranslation();
   const navigation = useRootNavigation();

@@ -95,6 +95,15 @@ test('a first buy that is skipped leads to the membership, also before it is kno
   await expectStack('SubscriptionPlansJoin');
 });
 
+test('who comes back from their first buy isn’t asked again what to buy', async () => {
+  const { store } = await renderRoute('OnboardingPromotedAssetSelection', { customer: 'empty' });
+  await screen.findByText('Choose an asset');
+  await backend.fault({ route: 'GET /portfolio/detail', answerDelayMs: 1500 });
+  act(() => void store.dispatch(setHasMadePtlOrder(true)));
+  expect(screen.queryByText('Choose an asset')).toBeNull();
+  await waitFor(() => expect(routes().at(-1)?.name).not.toBe('OnboardingPromotedAssetSelection'));
+});
+
 test('the first buy is offered once the identity is verified, unless it is made by then', async () => {
   const { store } = await relaunch('empty');
   await waitFor(() => expect(userHashSelector(store.getState())).toBeDefined());

@@ -5,6 +5,7 @@ import type { AssetEntry } from '@frontend/trade-foundation';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useRootNavigation } from '../../../base/navigation';
+import { DeferredRouteLoader } from '../../../components/DeferredRouteLoader';
 import {
   useDoneOnLeaving,
   useOnboardingFlowIdentityVerified,
@@ -37,15 +38,20 @@ function useOpenBuy() {
     navigation.navigate('Trade', buildTradeRouteParams('buy', { receive }, prefill));
 }
 
-/** A buy's success screen closes onto the selection, which has nothing left to ask by then. */
-function useLeaveAfterFirstTrade(leave: () => void) {
+/**
+ * A buy's success screen closes onto the selection, which has nothing left to ask by then. True from the
+ * trade on: where it leads next may still have to be read.
+ */
+function useLeaveAfterFirstTrade(leave: () => void): boolean {
   const { hasMadeFirstTrade } = useHasMadeFirstTrade();
   const isFocused = useIsFocused();
   const [hadTraded] = useState(hasMadeFirstTrade);
+  const isDone = hasMadeFirstTrade && !hadTraded;
   const onReturn = useEffectEvent(leave);
   useEffect(() => {
-    if (isFocused && hasMadeFirstTrade && !hadTraded) onReturn();
-  }, [isFocused, hasMadeFirstTrade, hadTraded]);
+    if (isFocused && isDone) onReturn();
+  }, [isFocused, isDone]);
+  return isDone;
 }
 
 function CryptoSearch({ onPick }: { onPick: (asset: AssetEntry) => void }) {
@@ -62,11 +68,12 @@ export function OnboardingPromotedAssetSelection() {
   const { refetch, handleNavigateToNextModule } = useOnboardingFlowIdentityVerified('recurringBuy');
   const { withMutex, isExecuting } = useAsyncMutex();
   const goOn = () => void withMutex(async () => handleNavigateToNextModule(await refetch()));
-  useLeaveAfterFirstTrade(goOn);
+  const openBuy = useOpenBuy();
+  if (useLeaveAfterFirstTrade(goOn)) return <DeferredRouteLoader />;
   return (
     <AssetSelection
       isSkipping={isExecuting}
-      onAssetPress={useOpenBuy()}
+      onAssetPress={openBuy}
       onSeeAll={() => navigation.navigate('OnboardingAssetSelection')}
       onSkip={() => {
         trackSkip('Engage flow - Promoted Asset Selection');

@@ -132,6 +132,14 @@ test('the auto-earn offer waits for its checks, and is turned on from its row', 
   expect(await backend.calls('PUT /earn/auto/set')).toBe(1);
 });
 
+test('a buy is told as done while it isn’t known what to offer next', async () => {
+  await backend.fault({ route: 'GET /earn/strategies', answerDelayMs: 1500 });
+  await open({ flow: 'Trade', ...buyOf(SOL) }, { iaAutoEarnUpsellSheet: true });
+  await shows('You bought Solana');
+  expect(screen.queryByRole('progressbar')).toBeNull();
+  await screen.findByRole('button', { name: /^View receipt/ });
+});
+
 test('who has traded a few assets is asked for a rating, once', async () => {
   const { store } = await open({ flow: 'Trade', ...buyOf(BTC) });
   act(() => {

@@ -74,7 +74,11 @@ export function SuccessSheet({
             {description && <SuccessSheetDescription>{description}</SuccessSheetDescription>}
           </Layout>
           {children}
-          {isPending && actions.length === 0 && <LoadingSpinner />}
+          {isPending && actions.length === 0 && (
+            <Layout align="center">
+              <LoadingSpinner />
+            </Layout>
+          )}
           <SuccessSheetActionList actions={actions} />
         </Layout>
       </Screen.ScrollView>

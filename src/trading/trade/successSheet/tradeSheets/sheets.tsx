@@ -29,9 +29,10 @@ export function RevampedTradeSuccessSheet(trade: TradeSuccessParams) {
   return content && <SuccessSheet {...content} />;
 }
 
+/** What to offer next isn't known yet. The trade is done all the same. */
 export function TradeSuccessSheetStwPending(trade: TradeSuccessParams) {
   const content = useTradeSuccessSheetParams(trade);
-  return content && <SuccessSheet {...content} actions={[]} isPending />;
+  return content && <SuccessSheet {...content} actions={[]} />;
 }
 
 export function RevampedTradeSharesSuccessSheet(trade: TradeSuccessParams) {
