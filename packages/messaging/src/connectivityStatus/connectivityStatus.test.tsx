@@ -12,6 +12,7 @@ jest.mock('../texts', () => ({
 const NETWORKS = {
   unknown: { isConnected: null, isInternetReachable: null },
   joined: { isConnected: true, isInternetReachable: null },
+  unreached: { isConnected: true, isInternetReachable: false },
   online: { isConnected: true, isInternetReachable: true },
 };
 
@@ -47,6 +48,15 @@ it.each<[string, Step[]]>([
       ['unknown', 'active', 3999, 'offline'],
       ['unknown', 'active', 1, 'offline'],
       ['unknown', 'active', 9000, 'offline'],
+    ],
+  ],
+  [
+    'says nothing of first answers that are late',
+    [
+      ['joined', 'active', 9000, ''],
+      ['unreached', 'active', 9000, ''],
+      ['online', 'active', 1000, ''],
+      ['joined', 'active', 0, 'connecting'],
     ],
   ],
   [

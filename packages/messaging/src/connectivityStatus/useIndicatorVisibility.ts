@@ -19,9 +19,9 @@ function useIsSettled() {
   return isSettled;
 }
 
-export function useIndicatorVisibility(status: ConnectivityStatus): boolean {
-  const isWanted = useIsSettled() && status !== 'connected';
-  const [isVisible, setIsVisible] = useState(isWanted);
+export function useIndicatorVisibility(status: ConnectivityStatus, isStarting: boolean): boolean {
+  const [isVisible, setIsVisible] = useState(false);
+  const isWanted = useIsSettled() && status !== 'connected' && (isVisible || !isStarting);
   if (isWanted && !isVisible) setIsVisible(true);
   useEffect(() => {
     if (isWanted) return;
