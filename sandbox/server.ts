@@ -17,6 +17,7 @@ import { sparseState, thinOut } from './core/sparse';
 import { addUnkindness } from './core/unkind';
 import { World } from './core/world';
 import * as registered from './features';
+import { createClosureAnswers } from './features/account/closure';
 import { HEALTH_ROUTE } from './features/meta/answers';
 
 const BASE_PATH = '/api/internal';
@@ -42,7 +43,12 @@ const keyOf = ({ method, route }: Route) => `${method} ${route.replace(/\{.+?\}/
 
 const urlOf = (route: string) => BASE_PATH + route.replace(/\{(.+?)\}/g, ':$1');
 
-const answers = byUniqueName(features.answers.map((answer) => [keyOf(answer.row), answer]));
+const answers = byUniqueName(
+  [...features.answers, ...createClosureAnswers(features.claims)].map((answer) => [
+    keyOf(answer.row),
+    answer,
+  ]),
+);
 
 /** What may be asked, by all operations that share a route. */
 const queryNames = new Map<string, Set<string>>();

@@ -1,10 +1,19 @@
+import type { ClosureBlocker } from '@frontend/zweb-internal-handlers';
+import type { Decimal } from 'decimal.js';
 import type { FastifyInstance } from 'fastify';
+import type { Customer } from '../seeds/customers';
 import type { Answer } from './answer';
 import type { SocketHandler } from './sockets';
 import type { World } from './world';
 
 /** Brings about at once what the app can't. Its second parameter types what a test hands it. */
 export type Control = (world: World, details: never) => unknown;
+
+/** What a customer would lose with their account. */
+export interface Claim extends ClosureBlocker {
+  /** Its worth in US dollars, where it is money that may be too little to care for. */
+  dollars?: Decimal;
+}
 
 /** What a feature adds to the backend. Its state needs no entry: see `worldState`. */
 export interface Feature {
@@ -21,6 +30,8 @@ export interface Feature {
   flags?: (world: World) => Record<string, unknown>;
   /** Each does what has fallen due by `world.now()`: every second, and when the clock is moved. */
   jobs?: readonly ((world: World) => void)[];
+  /** Whatever holds money of a customer's, or owes them any, says so: no account is closed over it. */
+  claims?: (holder: { world: World; customer: Customer }) => Claim[];
 }
 
 export const defineFeature = <Defined extends Feature>(feature: Defined) => feature;
@@ -45,4 +56,5 @@ export const combineFeatures = (features: readonly Feature[]): Required<Feature>
   situations: byUniqueName(features.flatMap(({ situations = {} }) => Object.entries(situations))),
   flags: (world) => Object.assign({}, ...features.map(({ flags }) => flags?.(world))),
   jobs: features.flatMap(({ jobs = [] }) => jobs),
+  claims: (holder) => features.flatMap(({ claims }) => claims?.(holder) ?? []),
 });

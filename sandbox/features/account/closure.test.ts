@@ -1,5 +1,16 @@
 /** @jest-environment node */
-import { serveSandbox } from '../../testing/serveSandbox';
+import { randomUUID } from 'node:crypto';
+import { World } from '../../core/world';
+import { customersState } from '../../seeds/customers';
+import { type Client, serveSandbox } from '../../testing/serveSandbox';
+import {
+  acceptTokenQuote,
+  createFuturesOrder,
+  openFutures,
+  orderToken,
+  quoteToken,
+  TOKEN_PURCHASE,
+} from '../../testing/venues';
 
 const sandbox = serveSandbox();
 
@@ -12,14 +23,95 @@ async function signedIn() {
   return client;
 }
 
+const blockersOf = async (client: Client) =>
+  (await client.call('GET /account/closure/eligibility')).result.blockers;
+
+/** All that the customer has, put where the balance doesn't tell of it. */
+const HIDING_PLACES: [string, string, (client: Client) => Promise<unknown>, object[]][] = [
+  [
+    'a futures position',
+    'USD',
+    async (client) =>
+      (await openFutures(client))('POST send-consumer-order-group', createFuturesOrder()),
+    [{ type: 'futures', count: 1, id: 'PF_XBTUSD' }],
+  ],
+  [
+    'on-chain tokens',
+    'USDC',
+    async (client) => {
+      const quoteId = quoteToken({ ...TOKEN_PURCHASE, amount: '100' });
+      await acceptTokenQuote(client, quoteId);
+      await orderToken(client, quoteId);
+      await sandbox.advanceClock(5000);
+    },
+    [{ type: 'onchain', count: 3, id: 'token-lumo' }],
+  ],
+  [
+    'the pay app',
+    'USD',
+    async (client) => {
+      const [from_account_id, to_account_id] = ['AA44 EMPT N84G 0004', 'AA44 EMPT N84G 0004 PAY'];
+      await client.call('POST /wallet-accounts/transfers', {
+        headers: { 'x-csrf-context': 'TRANSFERS' },
+        body: {
+          request_id: randomUUID(),
+          from_account_id,
+          to_account_id,
+          asset: 'USD',
+          amount: '100',
+        },
+      });
+    },
+    [{ type: 'pay', count: 1 }],
+  ],
+  [
+    'a pre-order',
+    'USDG',
+    (client) =>
+      client.call('POST /token-sales/allocations', {
+        body: {
+          token_sale_id: 'lumara',
+          allocation_amount: '100',
+          asset: { name: { value: 'USDG' } },
+          nonce: 'one',
+        },
+      }),
+    [
+      { type: 'orders', count: 1 },
+      { type: 'balance', count: 1 },
+      { type: 'pending', count: 1 },
+    ],
+  ],
+];
+
+test.each(HIDING_PLACES)('nobody loses %s with their account', async (_, asset, hide, blockers) => {
+  await sandbox.control('giveHoldings', { email, holdings: [{ asset, amount: '100' }] });
+  const client = await signedIn();
+  expect(await blockersOf(client)).toEqual([{ type: 'balance', count: 1 }]);
+  await hide(client);
+  expect(await blockersOf(client)).toEqual(blockers);
+  expect((await client.call('POST /account/closure', { body })).errors[0].type).toBe(
+    'Account not closable',
+  );
+});
+
+test('whoever’s portfolio shows a dollar can’t close the account', async () => {
+  const closable: string[] = [];
+  for (const { username } of customersState(new World())) {
+    const client = await sandbox.connectAs(username);
+    const { result } = await client.call('GET /portfolio/summary');
+    if (!result || Number(result.portfolio_value) < 1) continue;
+    if ((await blockersOf(client)).length === 0) closable.push(username);
+  }
+  expect(closable).toEqual([]);
+});
+
 test('money that is on its way, and then has arrived, keeps the account open', async () => {
   const client = await signedIn();
-  const blockers = async () =>
-    (await client.call('GET /account/closure/eligibility')).result.blockers;
   await sandbox.control('sendDeposit', { email, asset: 'USD', amount: '50' });
-  expect(await blockers()).toEqual([{ type: 'pending', count: 1 }]);
+  expect(await blockersOf(client)).toEqual([{ type: 'pending', count: 1 }]);
   await sandbox.advanceClock(60_000);
-  expect(await blockers()).toEqual([{ type: 'balance', count: 1 }]);
+  expect(await blockersOf(client)).toEqual([{ type: 'balance', count: 1 }]);
   const { errors } = await client.call('POST /account/closure', { body });
   expect(errors[0].type).toBe('Account not closable');
 });

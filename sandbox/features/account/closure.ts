@@ -5,50 +5,66 @@ import {
 } from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
 import { answer, type CustomerCall } from '../../core/answer';
+import type { Claim, Feature } from '../../core/feature';
 import { asTexts } from '../../core/input';
 import { sendMail } from '../../core/outbox';
 import { Refusal } from '../../core/refusal';
 import { closeSessionsOf } from '../../core/sessions';
-import { accountIdsOf } from '../../seeds/customers';
-import { hasOpenLoan } from '../loans/answers';
-import { dollarPrice } from '../market/prices';
-import { entriesOf, walletOf } from '../portfolio/ledger';
-import { positionsOf } from '../portfolio/positions';
-import { actionsOf, isListed } from '../trade/scheduled/actions';
 
-/** In US dollars, of all balances together. Less can be neither sold nor withdrawn. */
+/** In US dollars, of all that is left together. Less can be neither sold nor withdrawn. */
 const FORFEITED_BELOW = 1;
 
-function blockersOf(call: CustomerCall): ClosureBlocker[] {
-  const { world, customer } = call;
-  const held = accountIdsOf(customer)
-    .flatMap((id) => positionsOf(world, walletOf(customer, id)))
-    .filter(({ balance }) => !balance.isZero());
-  const worth = Decimal.sum(
-    0,
-    ...held.map(({ asset, balance }) => balance.abs().mul(dollarPrice(world, asset))),
-  );
-  const pending = entriesOf(world, customer).filter(({ status }) => status === 'in_progress');
-  const blockers: ClosureBlocker[] = [
-    { type: 'loan', count: hasOpenLoan(call) ? 1 : 0 },
-    { type: 'orders', count: actionsOf(call).filter(isListed).length },
-    { type: 'earn', count: held.filter(({ locked }) => locked.gt(0)).length },
-    { type: 'balance', count: worth.lt(FORFEITED_BELOW) ? 0 : held.length },
-    { type: 'pending', count: pending.length },
-  ];
-  return blockers.filter(({ count }) => count > 0);
+/** As it is best settled: what the others let go of ends in the balance. */
+const NOTHING: Record<ClosureBlocker['type'], number> = {
+  loan: 0,
+  orders: 0,
+  earn: 0,
+  futures: 0,
+  onchain: 0,
+  props: 0,
+  pay: 0,
+  balance: 0,
+  rewards: 0,
+  pending: 0,
+};
+
+type ClaimsOf = Required<Feature>['claims'];
+
+/** The smallest are given up, as long as they come to next to nothing together. */
+function withoutRemainders(claims: readonly Claim[]): Claim[] {
+  let forfeited = new Decimal(0);
+  return claims
+    .toSorted((one, other) => Number(one.dollars ?? 0) - Number(other.dollars ?? 0))
+    .filter(({ dollars }) => {
+      forfeited = forfeited.plus(dollars ?? 0);
+      return !dollars || forfeited.gte(FORFEITED_BELOW);
+    });
 }
 
-export const closureAnswers = [
+function blockersOf(call: CustomerCall, claimsOf: ClaimsOf): ClosureBlocker[] {
+  const standing = withoutRemainders(claimsOf(call));
+  const counts = { ...NOTHING };
+  for (const { type, count } of standing) counts[type] += count;
+  return (Object.keys(counts) as ClosureBlocker['type'][])
+    .filter((type) => counts[type] > 0)
+    .map((type) => ({
+      type,
+      count: counts[type],
+      id: standing.find((claim) => claim.type === type)?.id,
+    }));
+}
+
+/** Of all features: each says by itself what a customer would lose. */
+export const createClosureAnswers = (claimsOf: ClaimsOf) => [
   answer(getAccountClosureEligibility, (call) => {
-    const blockers = blockersOf(call);
+    const blockers = blockersOf(call, claimsOf);
     return { eligible: blockers.length === 0, blockers };
   }),
   answer(closeAccount, (call) => {
     const { world, customer, body } = call;
     if (asTexts(body.reasons).length === 0)
       throw new Refusal('Invalid arguments', { field: 'reasons' });
-    if (blockersOf(call).length > 0) throw new Refusal('Account not closable');
+    if (blockersOf(call, claimsOf).length > 0) throw new Refusal('Account not closable');
     customer.isClosed = true;
     closeSessionsOf(world, customer.accountId);
     sendMail(world, {

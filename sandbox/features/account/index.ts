@@ -1,9 +1,8 @@
 import { defineFeature } from '../../core/feature';
 import { accountAnswers } from './answers';
-import { closureAnswers } from './closure';
 import { situations } from './situations';
 
 export const account = defineFeature({
-  answers: [...accountAnswers, ...closureAnswers],
+  answers: accountAnswers,
   situations,
 });

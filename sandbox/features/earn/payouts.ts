@@ -1,8 +1,8 @@
 import type { EarnPayout } from '@frontend/zweb-internal-handlers';
-import type { Decimal } from 'decimal.js';
+import { Decimal } from 'decimal.js';
 import { type World, worldState } from '../../core/world';
 import { type Customer, customersState } from '../../seeds/customers';
-import { rateOf, requireAsset } from '../market/prices';
+import { dollarPrice, rateOf, requireAsset } from '../market/prices';
 import type { Entry } from '../portfolio/entries';
 import { addEntry, entriesOf } from '../portfolio/ledger';
 import { roundDown } from '../trade/pricing';
@@ -60,6 +60,17 @@ export function payDueRewards(world: World): void {
     paidUntilState(world).set(next.strategy.id, next.end);
   }
 }
+
+/** In US dollars: what has been earned since the last payday of each strategy. */
+export const unpaidRewardsOf = (saver: Saver): Decimal =>
+  Decimal.sum(
+    0,
+    ...strategiesFor(saver.customer).map((strategy) =>
+      earnedBetween(saver, strategy, periodOf(saver.world, strategy).start, saver.world.now()).mul(
+        dollarPrice(saver.world, requireAsset(strategy.asset)),
+      ),
+    ),
+  );
 
 export function describePayout(saver: Saver, strategy: Strategy): EarnPayout {
   const { world } = saver;

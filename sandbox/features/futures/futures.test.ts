@@ -1,55 +1,21 @@
 /** @jest-environment node */
-import { randomUUID } from 'node:crypto';
 import type { FuturesOrderGroupBody } from '@frontend/futures-handlers';
 import { Decimal } from 'decimal.js';
 import { World } from '../../core/world';
 import { customersState } from '../../seeds/customers';
 import { type Client, serveSandbox } from '../../testing/serveSandbox';
 import { balancesOf } from '../../testing/trades';
+import { openFutures, createFuturesOrder as order } from '../../testing/venues';
 import { openWithLimits, sendOrder } from './orders';
 import { readBalances } from './positions';
 import { futuresValuesOf } from './worth';
 
 const sandbox = serveSandbox();
 
-/** A customer's session at the venue, opened as the app opens it. */
-async function openSession(username = 'demo') {
-  const client = await sandbox.connectAs(username);
-  const { origin } = client;
-  let token = '';
-  async function ask(operation: string, body?: object) {
-    const [method, path] = operation.split(' ');
-    const response = await fetch(`${origin}/${path}`, {
-      method,
-      headers: { authorization: `Bearer ${token}`, 'content-type': 'application/json' },
-      body: body ? JSON.stringify(body) : method === 'GET' ? undefined : '{}',
-    });
-    // biome-ignore lint/suspicious/noExplicitAny: each test knows the answer that it looks at
-    return (await response.json()) as any;
-  }
-  const { result: grant } = await client.call('GET /session/futures');
-  ({ token } = await ask('POST api/auth/v1/token', grant));
-  await ask('POST api/auth/v1/account/activate-vorlan-transfers');
-  return {
-    client,
-    ask: (route: string, body?: object) => ask(route.replace(' ', ' derivatives/api/v4/'), body),
-  };
+async function openSession() {
+  const client = await sandbox.connectAs('demo');
+  return { client, ask: await openFutures(client) };
 }
-
-const order = (details: object = {}, limits: object = {}) => ({
-  parentOrder: {
-    cliOrdId: randomUUID(),
-    side: 'buy',
-    leverage: 10,
-    margin: '100',
-    symbol: 'PF_XBTUSD',
-    ...details,
-  },
-  members: [
-    { orderType: 'stop', side: 'sell', symbol: 'PF_XBTUSD', stopPrice: 65_000, ...limits },
-    { orderType: 'take_profit', side: 'sell', symbol: 'PF_XBTUSD', stopPrice: 75_000 },
-  ],
-});
 
 const dollarsOf = async (client: Client) => Number((await balancesOf(client)).USD);
 const moveBitcoin = (to: string) => sandbox.control('movePrice', { asset: 'BTC', to });

@@ -1,4 +1,5 @@
 import { defineFeature } from '../../core/feature';
+import { accountOf, idleCashOf, openPositionsOf } from './account';
 import { futuresAnswers, venueRoutes } from './answers';
 import { pauseContract } from './markets';
 import { situations } from './situations';
@@ -15,4 +16,13 @@ export const futures = defineFeature({
   situations,
   controls: { pauseFuturesContract: pauseContract },
   jobs: [superviseFutures],
+  claims(trader) {
+    const account = accountOf(trader);
+    const open = openPositionsOf(account);
+    return [
+      { type: 'futures', count: open.length, id: open[0]?.symbol },
+      // It returns by itself.
+      { type: 'pending', count: idleCashOf(account).gt(0) ? 1 : 0 },
+    ];
+  },
 });

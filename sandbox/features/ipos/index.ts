@@ -16,6 +16,7 @@ import { listCompanies, shareOf, statusOf } from './companies';
 import {
   allotListedShares,
   cancelPreOrder,
+  countLivePreOrders,
   findCompany,
   placePreOrder,
   preOrdersOf,
@@ -77,4 +78,5 @@ export const ipos = defineFeature({
     },
   },
   jobs: [allotListedShares],
+  claims: (caller) => [{ type: 'orders', count: countLivePreOrders(caller) }],
 });

@@ -128,10 +128,15 @@ export function preOrdersOf(caller: Caller, assetClass: string): PreOrder[] {
   return [add(caller, seeded, addEntry(caller.world, caller.customer, toEntry(seeded)))];
 }
 
+const allPreOrdersOf = (caller: Caller) =>
+  ['equity', 'tokenized_asset'].flatMap((assetClass) => preOrdersOf(caller, assetClass));
+
+export const countLivePreOrders = (caller: Caller) => allPreOrdersOf(caller).filter(isLive).length;
+
 export function cancelPreOrder(caller: Caller, ipoId: string | undefined, id: string | undefined) {
-  const order = ['equity', 'tokenized_asset']
-    .flatMap((assetClass) => preOrdersOf(caller, assetClass))
-    .find(({ record }) => record.id === id && record.ipo_id === ipoId);
+  const order = allPreOrdersOf(caller).find(
+    ({ record }) => record.id === id && record.ipo_id === ipoId,
+  );
   if (!order) throw new Refusal('Unknown order', { status: 404 });
   if (order.record.status === 'cancelled') return order.record;
   const status = statusOf(caller.world, order.company);

@@ -1,5 +1,5 @@
 import { defineFeature } from '../../core/feature';
-import { loanAnswers } from './answers';
+import { hasOpenLoan, loanAnswers } from './answers';
 import { superviseLoans } from './repayment';
 import { situations } from './situations';
 
@@ -7,4 +7,5 @@ export const loans = defineFeature({
   answers: loanAnswers,
   situations,
   jobs: [superviseLoans],
+  claims: (borrower) => [{ type: 'loan', count: hasOpenLoan(borrower) ? 1 : 0 }],
 });

@@ -1,34 +1,17 @@
 /** @jest-environment node */
 import type { DexQuoteRequest } from '@frontend/dex-trading/contract';
-import { buildDexQuoteId } from '@frontend/dex-trading/sampleQuotes';
 import { type Client, serveSandbox } from '../../testing/serveSandbox';
 import { balancesOf } from '../../testing/trades';
+import {
+  acceptTokenQuote as accept,
+  TOKEN_PURCHASE as buy,
+  orderToken as order,
+  quoteToken as quote,
+} from '../../testing/venues';
 
 const backend = serveSandbox();
 
-const buy: DexQuoteRequest = {
-  type: 'QUOTE_TYPE_BUY',
-  tokenId: 'token-lumo',
-  fundingSource: 'FUNDING_SOURCE_USDC',
-  amount: '50',
-  displayCurrency: 'USD',
-};
 const sell: DexQuoteRequest = { ...buy, type: 'QUOTE_TYPE_SELL', amount: '250' };
-
-let count = 0;
-const quote = (request: DexQuoteRequest, age = 0) => {
-  count += 1;
-  return buildDexQuoteId(request, Date.now() - age, String(count));
-};
-
-const accept = (client: Client, quoteId: string) =>
-  client.call(`PUT /v1/consumer-dex/quote/${quoteId}/accept`, {
-    body: { privyAccessToken: 'token' },
-  });
-const order = (client: Client, quoteId: string) =>
-  client.call('POST /v1/consumer-dex/order', {
-    body: { quoteId, swapRequestAuthorization: 'signed' },
-  });
 
 async function place(client: Client, request: DexQuoteRequest) {
   const quoteId = quote(request);

@@ -15,6 +15,7 @@ import {
 import { Decimal } from 'decimal.js';
 import { answer, type CustomerCall } from '../../core/answer';
 import { later } from '../../core/clock';
+import type { Claim } from '../../core/feature';
 import { Refusal } from '../../core/refusal';
 import { newSecret } from '../../core/secrets';
 import { defineSituations } from '../../core/situations';
@@ -24,6 +25,7 @@ import { hashOf } from '../../seeds/seedEvents';
 import { requireAsset } from '../market/prices';
 import { endEntry } from '../portfolio/ledger';
 import { checkWayOut, spend } from '../portfolio/wayOut';
+import { mayTrade } from '../verification/standing';
 
 export const { situations, isIn } = defineSituations({
   onchainOrdersFail: 'Has on-chain orders that fail on the network; the money comes back.',
@@ -66,6 +68,19 @@ function tokensHeld(trader: Trader, tokenId: string): Decimal {
     }, new Decimal(start));
 }
 
+/**
+ * What lies in the customer's own wallet, which only this account opens. The backend first hears of
+ * the wallet with an order.
+ */
+export function tokenClaims(trader: Trader): Claim[] {
+  const orders = ordersOf(trader);
+  if (orders.length === 0) return [];
+  const known = [...POSITIONS.map(({ id }) => id), ...orders.map(({ tokenId }) => tokenId)];
+  const held = [...new Set(known)].filter((id) => tokensHeld(trader, id).gt(0));
+  const worth = held.map((id) => tokensHeld(trader, id).mul(tokenAsset(id).price));
+  return [{ type: 'onchain', count: held.length, id: held[0], dollars: Decimal.sum(0, ...worth) }];
+}
+
 /** How the ledger names it. */
 function tokenAsset(tokenId: string): Asset {
   const token = TOKENS_BY_ID.get(tokenId);
@@ -85,6 +100,7 @@ const currencyOf = ({ fundingSource }: DexQuoteRequest) =>
 
 /** The line that the ledger gets for it. It knows of no tokens, which are in the customer's wallet. */
 function requireDraft(trader: Trader, { request, isBuy, money, tokens, fee }: Quote) {
+  if (!mayTrade(trader)) throw new Refusal('User Locked');
   if (!isBuy && tokensHeld(trader, request.tokenId).lt(tokens))
     throw new Refusal('Insufficient funds');
   const paid = { asset: currencyOf(request), amount: new Decimal(money), fee };

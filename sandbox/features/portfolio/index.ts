@@ -5,6 +5,7 @@ import { requireCustomer } from '../../seeds/customers';
 import { listNow } from '../market/listings';
 import { readAmount, readAsset } from '../trade/orders';
 import { portfolioAnswers } from './answers';
+import { balanceClaims } from './claims';
 import { addEntry } from './ledger';
 
 interface Gift {
@@ -17,6 +18,7 @@ interface Gift {
 
 export const portfolio = defineFeature({
   answers: portfolioAnswers,
+  claims: balanceClaims,
   controls: {
     /** As deposits, and of anything: also of a share that has the code of a coin. */
     giveHoldings(world: World, { email, holdings }: { email: string; holdings: Gift[] }) {

@@ -7,7 +7,7 @@ import type {
 import { Refusal } from '../../core/refusal';
 import { type World, worldState } from '../../core/world';
 import { seedAccounts } from './seeds';
-import { type Account, createAccount, type Trader } from './valuation';
+import { type Account, createAccount, payoutOf, type Trader } from './valuation';
 
 interface PropBook {
   /** Oldest first. */
@@ -34,6 +34,15 @@ export function bookOf(trader: Trader): PropBook {
   books.set(accountId, book);
   return book;
 }
+
+/** Whose profit is the customer's too: what they can have paid out, and what is still open. */
+export const countEarningAccounts = (trader: Trader) =>
+  bookOf(trader).accounts.filter(
+    (account) =>
+      account.phase === 'funded' &&
+      account.status === 'active' &&
+      (account.positions.length > 0 || payoutOf(trader.world, account)),
+  ).length;
 
 export function openAccount(trader: Trader, plan: PropPlan, phase: Account['phase']): Account {
   const { accounts } = bookOf(trader);

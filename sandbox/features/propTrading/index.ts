@@ -19,7 +19,7 @@ import {
 import { answer } from '../../core/answer';
 import { defineFeature } from '../../core/feature';
 import { Refusal } from '../../core/refusal';
-import { bookOf, requireAccount } from './accounts';
+import { bookOf, countEarningAccounts, requireAccount } from './accounts';
 import { readExternalMarkets, readExternalPairs } from './markets';
 import { buy, close } from './orders';
 import { PLANS, TAKER_FEE } from './plans';
@@ -36,6 +36,7 @@ function found<Value>(value: Value | undefined): Value {
 export const propTrading = defineFeature({
   situations,
   jobs: [supervisePropAccounts],
+  claims: (trader) => [{ type: 'props', count: countEarningAccounts(trader) }],
   answers: [
     answer(listAscendoPlans, () => PLANS),
     answer(listAscendoAccounts, (call) => {

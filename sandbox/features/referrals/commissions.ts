@@ -2,6 +2,7 @@ import type { CommissionSummary } from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
 import { type World, worldState } from '../../core/world';
 import { isEquity, isTokenized } from '../../seeds/assets';
+import type { Customer } from '../../seeds/customers';
 import { dollarPrice, requireAsset } from '../market/prices';
 import type { Entry } from '../portfolio/entries';
 import { addEntry, entriesOf } from '../portfolio/ledger';
@@ -68,6 +69,15 @@ export function summarize(world: World, side: Side, friends: readonly Enrolment[
     earned: commissionsOf(world, side, friends, [firstPayoutPeriod(world), boundary]),
     upcoming: commissionsOf(world, side, friends, [boundary, now]),
   };
+}
+
+/** Of this week, for what the customer’s friends trade and for what they trade as a friend. */
+export function unpaidCommissionsOf(world: World, customer: Customer): Decimal {
+  const sums = (['referrer', 'friend'] as const).flatMap((side) => {
+    const own = enrolments(world).filter((enrolment) => enrolment[side] === customer);
+    return Object.values(summarize(world, side, own).upcoming);
+  });
+  return Decimal.sum(0, ...sums);
 }
 
 /** Up to when each code’s referrer, and each friend, has got their share. */

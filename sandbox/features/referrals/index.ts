@@ -1,6 +1,6 @@
 import { defineFeature } from '../../core/feature';
 import { referralAnswers } from './answers';
-import { payCommissions } from './commissions';
+import { payCommissions, unpaidCommissionsOf } from './commissions';
 import { addFriends } from './controls';
 import { payReferrals } from './payouts';
 import { situations } from './situations';
@@ -10,4 +10,7 @@ export const referrals = defineFeature({
   situations,
   controls: { addFriends },
   jobs: [payReferrals, payCommissions],
+  claims: ({ world, customer }) => [
+    { type: 'rewards', count: 1, dollars: unpaidCommissionsOf(world, customer) },
+  ],
 });

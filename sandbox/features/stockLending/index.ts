@@ -4,7 +4,14 @@ import { defineFeature } from '../../core/feature';
 import { Refusal } from '../../core/refusal';
 import { hasStockAccount, readStockAccount } from '../market/equities';
 import { lendingStatusOf, setLending } from './enrolment';
-import { keepEarned, nextPayoutAt, payDueLendingRewards, rewardsOf, totalPaidTo } from './rewards';
+import {
+  keepEarned,
+  nextPayoutAt,
+  payDueLendingRewards,
+  rewardsOf,
+  totalPaidTo,
+  unpaidTo,
+} from './rewards';
 
 export const stockLending = defineFeature({
   answers: [
@@ -29,4 +36,5 @@ export const stockLending = defineFeature({
     }),
   ],
   jobs: [payDueLendingRewards],
+  claims: (resident) => [{ type: 'rewards', count: 1, dollars: unpaidTo(resident) }],
 });

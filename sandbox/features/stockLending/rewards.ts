@@ -43,19 +43,24 @@ function earnedBy(resident: Resident, days: number): Decimal {
   return Decimal.sum(0, ...rewardsOf(resident, days).map(([, reward]) => reward));
 }
 
+const daysSincePayout = (world: World) =>
+  PERIOD_DAYS - Math.ceil((nextPayoutAt(world) - world.now()) / DAY_MS);
+
 /** Before somebody stops lending: what they have earned is still paid on the next payday. */
 export function keepEarned(resident: Resident): void {
   const { world, customer } = resident;
-  const { dueAt, owed } = payoutsState(world);
-  const days = PERIOD_DAYS - Math.ceil((dueAt - world.now()) / DAY_MS);
-  const before = owed.get(customer.accountId) ?? 0;
-  owed.set(customer.accountId, earnedBy(resident, days).add(before));
+  payoutsState(world).owed.set(customer.accountId, unpaidTo(resident));
 }
+
+/** Since the last payout, with what they had earned before they stopped. */
+export const unpaidTo = (resident: Resident, days = daysSincePayout(resident.world)): Decimal =>
+  earnedBy(resident, days).add(
+    payoutsState(resident.world).owed.get(resident.customer.accountId) ?? 0,
+  );
 
 function pay(world: World, customer: Customer): void {
   const { owed } = payoutsState(world);
-  const earned = earnedBy({ world, customer }, PERIOD_DAYS);
-  const amount = roundCredit(earned.add(owed.get(customer.accountId) ?? 0), 2);
+  const amount = roundCredit(unpaidTo({ world, customer }, PERIOD_DAYS), 2);
   owed.delete(customer.accountId);
   if (amount.isZero()) return;
   const receive = { asset: requireAsset('USD'), amount };

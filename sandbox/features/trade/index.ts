@@ -6,8 +6,9 @@ import { type MarketChange, setHalted, setStockMarket } from '../market/stockMar
 import { tradeAnswers } from './answers';
 import { draftTrade } from './draftTrade';
 import { readAmount, readOrder } from './orders';
-import { fillQueuedOrders } from './queuedOrders';
+import { fillQueuedOrders, queuedOrdersOf } from './queuedOrders';
 import { expireQuotes, openQuote, placeOrder, settleOverdueOrders } from './quotes';
+import { actionsOf, isListed } from './scheduled/actions';
 import { scheduledAnswers } from './scheduled/answers';
 import { runDueActions } from './scheduled/running';
 import { situations } from './situations';
@@ -21,6 +22,12 @@ export const trade = defineFeature({
   answers: [...tradeAnswers, ...scheduledAnswers],
   situations,
   jobs: [settleOverdueOrders, runWaitingOrders],
+  claims: (trader) => [
+    {
+      type: 'orders',
+      count: actionsOf(trader).filter(isListed).length + queuedOrdersOf(trader).length,
+    },
+  ],
   controls: {
     /** With another phone, for so much of the money in the account. */
     buyElsewhere(

@@ -256,8 +256,21 @@ export const { updateTermsOfService } = operation('updateTermsOfService', {
 });
 
 const closureBlocker = shape.record({
-  type: shape.oneOf<'balance' | 'earn' | 'loan' | 'orders' | 'pending'>(),
+  type: shape.oneOf<
+    | 'balance'
+    | 'earn'
+    | 'futures'
+    | 'loan'
+    | 'onchain'
+    | 'orders'
+    | 'pay'
+    | 'pending'
+    | 'props'
+    | 'rewards'
+  >(),
   count: shape.number,
+  /** Of one of them, where each has a page of its own: a futures contract, or an on-chain token. */
+  id: shape.optional(shape.text),
 });
 export type ClosureBlocker = TypeOf<typeof closureBlocker>;
 

@@ -2,10 +2,15 @@ import type { IconComponent } from '@frontend/design-system-core';
 import {
   Borrow,
   CalendarClock,
+  Chain,
   Clock,
   Earn,
+  Futures,
+  Rewards,
   Subscription,
   Support,
+  Target,
+  Transfer,
   Wallet,
 } from '@frontend/design-system-icons';
 import { Success } from '@frontend/design-system-mobile-illustrations';
@@ -37,25 +42,43 @@ const hasSeenChecklist = defineStoredValue(HAS_SEEN_ACCOUNT_CLOSURE_CHECKLIST_SC
 });
 
 /** The backend closes the account of a member too, whom the store then goes on billing. */
-interface Item {
+interface Item extends Partial<Pick<ClosureBlocker, 'count' | 'id'>> {
   type?: ClosureBlocker['type'] | 'membership';
-  count?: number;
+}
+
+interface Remedy {
+  icon: IconComponent;
+  open: (id: string | undefined) => void;
 }
 
 /** Each opens over the checklist, to which its way back leads. */
-const REMEDIES: Record<NonNullable<Item['type']>, { icon: IconComponent; open: () => void }> = {
+const REMEDIES: Record<NonNullable<Item['type']>, Remedy> = {
   balance: { icon: Wallet, open: () => openRoute('AccountClosureBalanceSheet') },
   earn: { icon: Earn, open: () => openRoute('EarnView', undefined) },
+  futures: {
+    icon: Futures,
+    open: (ticker) =>
+      ticker
+        ? openRoute('FuturesPositionSheet', { ticker })
+        : openRoute('FuturesContractSelect', undefined),
+  },
   loan: { icon: Borrow, open: () => openRoute('LoanCentre') },
   membership: { icon: Subscription, open: () => openRoute('SubscriptionPlansManage') },
+  onchain: {
+    icon: Chain,
+    open: (tokenId) => (tokenId ? openRoute('DexAsset', { tokenId }) : openRoute('Portfolio')),
+  },
   orders: { icon: CalendarClock, open: () => openRoute('ScheduledOrders', { orderType: 'all' }) },
+  pay: { icon: Transfer, open: () => openRoute('WalletTransfer') },
   pending: { icon: Clock, open: () => openRoute('TransactionsHistory') },
+  props: { icon: Target, open: () => openRoute('Props') },
+  rewards: { icon: Rewards, open: () => openRoute('TransactionsHistory') },
 };
 
 /** The backend refuses without saying why. */
 const UNTOLD: Item[] = [{}];
 
-function ItemRow({ type, count }: Item) {
+function ItemRow({ type, count, id }: Item) {
   const { t } = useTranslation();
   const { openMessaging } = useContactSupport({ screenName: 'AccountClosure' });
   // The backend may know of more kinds than this version of the app.
@@ -64,7 +87,7 @@ function ItemRow({ type, count }: Item) {
   return (
     <ListItem
       icon={<ListItem.CircleIcon icon={icon} tone="neutral" />}
-      onPress={open}
+      onPress={() => open(id)}
       showNavigationHint
     >
       <ListItem.Left>

@@ -1,10 +1,14 @@
+import { setLocalExperiments } from '@frontend/statsig';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
 import { getCurrentRoute, navigationRef } from '../../../base/navigation/navigationRef';
 
 const backend = runSandbox();
-beforeEach(() => backend.reset());
+beforeEach(() => {
+  setLocalExperiments({ consumer_props: true });
+  return backend.reset();
+});
 
 const openChecklist = (customer = 'demo') =>
   renderRoute('AccountClosure', {
@@ -12,17 +16,23 @@ const openChecklist = (customer = 'demo') =>
     params: { screen: 'AccountClosureChecklistView', params: { reasons: [] } },
   });
 
-test.each([
+test.each<[string, string[], string, string?]>([
   ['balance', ['Sell'], 'Search'],
   ['balance', ['Withdraw'], 'Withdraw'],
   ['earn', [], 'EarnView'],
+  ['futures', [], 'FuturesPositionSheet', 'PF_XBTUSD'],
+  ['futures', [], 'FuturesContractSelect'],
   ['loan', [], 'LoanCentre'],
+  ['onchain', [], 'DexAsset', 'token-lumo'],
   ['orders', [], 'ScheduledOrders'],
+  ['pay', [], 'WalletTransfer'],
   ['pending', [], 'TransactionsHistory'],
+  ['props', [], 'Props'],
+  ['rewards', [], 'TransactionsHistory'],
 ])(
   'from what settles "%s" by %j, a way back leads to the checklist',
-  async (type, steps, route) => {
-    const body = { errors: [], result: { eligible: false, blockers: [{ type, count: 12 }] } };
+  async (...[type, steps, route, id]) => {
+    const body = { errors: [], result: { eligible: false, blockers: [{ type, count: 12, id }] } };
     await backend.fault({ route: 'GET /account/closure/eligibility', body });
     await openChecklist();
     fireEvent.click(await screen.findByText(/\b12\b/));

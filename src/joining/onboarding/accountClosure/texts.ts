@@ -52,6 +52,28 @@ export const closureTexts = defineTexts({
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.pending_one': '{{count}} transaction is under way',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.pending_other': '{{count}} transactions are under way',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.pending.HINT': 'Wait until all is settled',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.futures_one': '{{count}} futures position is open',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.futures_other': '{{count}} futures positions are open',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.futures.HINT': 'Close all your positions',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.onchain_one': 'You hold {{count}} on-chain token',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.onchain_other': 'You hold {{count}} on-chain tokens',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.onchain.HINT':
+    'Sell them first: their wallet closes with your account',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.pay_one':
+    'You hold {{count}} asset in your Bixo account',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.pay_other':
+    'You hold {{count}} assets in your Bixo account',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.pay.HINT': 'Transfer everything to this account first',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.props_one':
+    '{{count}} funded account can still bring you money',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.props_other':
+    '{{count}} funded accounts can still bring you money',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.props.HINT':
+    'Close its positions, and have your profit paid out',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.rewards_one': '{{count}} reward is still to be paid',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.rewards_other':
+    '{{count}} rewards are still to be paid',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.rewards.HINT': 'Wait until they’re in your balance',
 
   'ONBOARDING.ACCOUNT_CLOSURE_CONFIRMATION.TITLE': 'Close it for good?',
   'ONBOARDING.ACCOUNT_CLOSURE_CONFIRMATION.BODY': 'This can’t be undone.',

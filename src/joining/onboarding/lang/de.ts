@@ -50,6 +50,30 @@ export default {
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.pending_one': '{{count}} Transaktion läuft',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.pending_other': '{{count}} Transaktionen laufen',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.pending.HINT': 'Warte, bis alles abgerechnet ist',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.futures_one': '{{count}} Futures-Position ist offen',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.futures_other':
+    '{{count}} Futures-Positionen sind offen',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.futures.HINT': 'Schließe alle deine Positionen',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.onchain_one': 'Du hast {{count}} On-Chain-Token',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.onchain_other': 'Du hast {{count}} On-Chain-Token',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.onchain.HINT':
+    'Verkaufe sie vorher: Ihre Wallet schließt mit deinem Konto',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.pay_one':
+    'Du hast {{count}} Asset auf deinem Bixo-Konto',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.pay_other':
+    'Du hast {{count}} Assets auf deinem Bixo-Konto',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.pay.HINT': 'Übertrage vorher alles auf dieses Konto',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.props_one':
+    '{{count}} finanziertes Konto kann dir noch Geld bringen',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.props_other':
+    '{{count}} finanzierte Konten können dir noch Geld bringen',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.props.HINT':
+    'Schließe die Positionen und lass dir deinen Gewinn auszahlen',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.rewards_one': '{{count}} Ausschüttung steht noch aus',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.rewards_other':
+    '{{count}} Ausschüttungen stehen noch aus',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.rewards.HINT':
+    'Warte, bis alles in deinem Guthaben ist',
   'ONBOARDING.ACCOUNT_CLOSURE_CONFIRMATION.TITLE': 'Endgültig schließen?',
   'ONBOARDING.ACCOUNT_CLOSURE_CONFIRMATION.BODY': 'Das lässt sich nicht rückgängig machen.',
   'ONBOARDING.ACCOUNT_CLOSURE_CONFIRMATION.NEXT': 'Mein Konto schließen',

@@ -51,6 +51,31 @@ export default {
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.pending_other':
     '{{count}} transacciones están en curso',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.pending.HINT': 'Espera a que todo se liquide',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.futures_one':
+    '{{count}} posición de futuros está abierta',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.futures_other':
+    '{{count}} posiciones de futuros están abiertas',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.futures.HINT': 'Cierra todas tus posiciones',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.onchain_one': 'Tienes {{count}} token on-chain',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.onchain_other': 'Tienes {{count}} tokens on-chain',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.onchain.HINT':
+    'Véndelos antes: su monedero se cierra con tu cuenta',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.pay_one':
+    'Tienes {{count}} activo en tu cuenta de Bixo',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.pay_other':
+    'Tienes {{count}} activos en tu cuenta de Bixo',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.pay.HINT': 'Transfiérelo todo antes a esta cuenta',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.props_one':
+    '{{count}} cuenta financiada aún puede darte dinero',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.props_other':
+    '{{count}} cuentas financiadas aún pueden darte dinero',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.props.HINT':
+    'Cierra sus posiciones y retira tu ganancia',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.rewards_one':
+    '{{count}} abono de recompensas está pendiente',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.rewards_other':
+    '{{count}} abonos de recompensas están pendientes',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.rewards.HINT': 'Espera a que todo esté en tu saldo',
   'ONBOARDING.ACCOUNT_CLOSURE_CONFIRMATION.TITLE': '¿Cerrarla definitivamente?',
   'ONBOARDING.ACCOUNT_CLOSURE_CONFIRMATION.BODY': 'No se puede deshacer.',
   'ONBOARDING.ACCOUNT_CLOSURE_CONFIRMATION.NEXT': 'Cerrar mi cuenta',

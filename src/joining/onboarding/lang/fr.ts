@@ -51,6 +51,33 @@ export default {
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.pending_one': '{{count}} opération est en cours',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.pending_other': '{{count}} opérations sont en cours',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.pending.HINT': 'Attendez que tout soit réglé',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.futures_one':
+    '{{count}} position en futures est ouverte',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.futures_other':
+    '{{count}} positions en futures sont ouvertes',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.futures.HINT': 'Clôturez toutes vos positions',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.onchain_one': 'Vous détenez {{count}} jeton on-chain',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.onchain_other':
+    'Vous détenez {{count}} jetons on-chain',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.onchain.HINT':
+    'Vendez-les d’abord : leur wallet ferme avec votre compte',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.pay_one':
+    'Vous détenez {{count}} actif sur votre compte Bixo',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.pay_other':
+    'Vous détenez {{count}} actifs sur votre compte Bixo',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.pay.HINT': 'Transférez d’abord tout vers ce compte',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.props_one':
+    '{{count}} compte financé peut encore vous rapporter',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.props_other':
+    '{{count}} comptes financés peuvent encore vous rapporter',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.props.HINT':
+    'Clôturez ses positions, et retirez votre bénéfice',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.rewards_one':
+    '{{count}} versement de récompenses est à venir',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.rewards_other':
+    '{{count}} versements de récompenses sont à venir',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.rewards.HINT':
+    'Attendez que tout soit sur votre compte',
   'ONBOARDING.ACCOUNT_CLOSURE_CONFIRMATION.TITLE': 'Clôturer définitivement ?',
   'ONBOARDING.ACCOUNT_CLOSURE_CONFIRMATION.BODY': 'Cette action est irréversible.',
   'ONBOARDING.ACCOUNT_CLOSURE_CONFIRMATION.NEXT': 'Clôturer mon compte',
