@@ -136,6 +136,14 @@ test('an approved trade is one order, under two answers, a lost one and a replay
   await expect(late).rejects.toMatchObject({ response: { status: 409 } });
 });
 
+test('who may not trade is told so, and gets no price to approve', async () => {
+  await backend.situations({ [EMAIL]: ['tradingLocked'] });
+  const chat = await openChat();
+  await chat.say(PURCHASE);
+  expect(chat.getTexts().at(-1)).toContain('Your account can’t trade at the moment');
+  expect(chat.getApproval()).toBeUndefined();
+});
+
 test('declining, writing on and an expired price order nothing', async () => {
   const chat = await openChat();
   const before = await chat.countOrders();

@@ -110,6 +110,26 @@ test('what the customer leaves out gives its weight to the rest', async () => {
   expect(quote.receives.map(({ asset }: BundleQuoteLeg) => asset)).not.toContain('DOGE');
 });
 
+test('a delisted coin stays in its bundle, of which all else is bought, rebalanced and sold', async () => {
+  const client = await sandbox.connectAs();
+  await trade(client, 'Buy', '1000');
+  const tronOf = async () =>
+    (await readHeld(client)).holdings.find(({ asset }) => asset === 'TRX')?.balance;
+  const held = await tronOf();
+  await sandbox.situations({ 'demo@vorlan.test': ['delistings'] });
+  const { quote } = await trade(client, 'Buy', '100');
+  expect(quote.receives).toHaveLength(9);
+  await sandbox.control('movePrice', { asset: 'BTC', to: '136480' });
+  await sandbox.control('rebalanceBundles');
+  expect(await tronOf()).toBe(held);
+
+  const { result } = await client.call('POST /instant/bundles/TOP10/limits', {
+    body: { operation: { op: 'Sell' }, asset: { asset: 'USD', asset_class: 'currency' } },
+  });
+  expect((await trade(client, 'Sell', result.spendLimits.maximum)).end).toBe('OrderComplete');
+  expect((await readHeld(client)).holdings).toMatchObject([{ asset: 'TRX', balance: held }]);
+});
+
 test('each month, a bundle is brought back to its weights at no cost', async () => {
   const client = await sandbox.connectAs();
   await trade(client, 'Buy', '1000');

@@ -2,6 +2,8 @@ import type { ReferenceBundle } from '@frontend/zweb-internal-handlers';
 import type { Call } from '../../core/answer';
 import { Refusal } from '../../core/refusal';
 import { type Customer, findCustomer } from '../../seeds/customers';
+import { isLeavingTheList } from '../assetFacts/delistings';
+import { readAsset } from '../trade/orders';
 import { blacklistOf } from './blacklist';
 import { BUNDLES, withoutAssets } from './referenceBundles';
 import { isIn } from './situations';
@@ -29,4 +31,16 @@ export function bundleFor(reader: Reader, symbol: string | undefined): Reference
   const bundle = bundlesFor(reader).find(({ asset }) => asset === symbol);
   if (!bundle) throw new Refusal('Unknown bundle', { status: 404 });
   return bundle;
+}
+
+/** What is bought of it now: a coin that is taken off the list leaves its share to the others. */
+export function buyableBundleFor(reader: Reader, symbol: string | undefined): ReferenceBundle {
+  const bundle = bundleFor(reader, symbol);
+  const leaving = bundle.allocations
+    .map(({ asset }) => readAsset(asset))
+    .filter((asset) => isLeavingTheList(reader.world, asset));
+  return withoutAssets(
+    bundle,
+    leaving.map(({ asset }) => asset),
+  );
 }

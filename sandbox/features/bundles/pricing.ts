@@ -2,6 +2,7 @@ import { Decimal } from 'decimal.js';
 import { bundles as contents } from '../../content/seeds/bundles';
 import { Refusal } from '../../core/refusal';
 import type { Asset } from '../../seeds/assets';
+import { isDelisted } from '../assetFacts/delistings';
 import { dollarPrice, rateOf } from '../market/prices';
 import { canTradeNow } from '../market/stockMarket';
 import { feeShareOf, toWaiver } from '../membership/freeTrading';
@@ -12,7 +13,7 @@ import { checkPair, readAsset } from '../trade/orders';
 import type { Trader } from '../trade/payment';
 import { priceTrade, roundDown, type TradeTerms } from '../trade/pricing';
 import type { Draft } from '../trade/quotes';
-import { bundleFor } from './offer';
+import { buyableBundleFor } from './offer';
 
 export const SMALLEST_DOLLARS = 10;
 export const LARGEST_DOLLARS = 250_000;
@@ -56,6 +57,10 @@ export const sum = (amounts: readonly Decimal[]) => Decimal.sum(0, ...amounts);
 
 export const worthOf = ({ world }: Trader, legs: readonly Leg[], money: Asset) =>
   sum(legs.map(({ asset, amount }) => roundDown(amount.mul(rateOf(world, asset, money)), money)));
+
+/** What can be turned into money now. A delisted coin stays, and can be withdrawn by itself. */
+export const sellableBundleOf = ({ world, customer }: Trader, symbol: string): Leg[] =>
+  freeBundleOf(world, customer, symbol).filter(({ asset }) => !isDelisted(world, asset));
 
 /** Its parts are traded together, so one closed market holds up all of them. */
 export function checkMarkets({ world }: Trader, assets: readonly Asset[]): void {
@@ -106,7 +111,7 @@ function checkSize({ world }: Trader, { symbol, money, amount }: BundleOrder, sm
 /** The customer pays `amount` in all, and each part gets its share of it. */
 export function priceBundleBuy(trader: Trader, order: BundleOrder): PricedBundle {
   const { symbol, money, amount, fundingType, isEstimate } = order;
-  const { allocations, status } = bundleFor(trader, symbol);
+  const { allocations, status } = buyableBundleFor(trader, symbol);
   checkSize(trader, order, SMALLEST_DOLLARS);
   if (status !== 'tradable' || allocations.length === 0) throw new Refusal('Asset is not tradable');
   const weights = allocations.map(({ weight }) => weight);
@@ -134,7 +139,7 @@ export function priceBundleBuy(trader: Trader, order: BundleOrder): PricedBundle
 export function priceBundleSale(trader: Trader, order: BundleOrder): PricedBundle {
   const { symbol, money, amount } = order;
   checkSize(trader, order, 0);
-  const held = freeBundleOf(trader.world, trader.customer, symbol);
+  const held = sellableBundleOf(trader, symbol);
   const worth = worthOf(trader, held, money);
   // The prices of the amount that was typed are a moment old.
   if (worth.isZero() || amount.mul(FALLEN).gt(worth)) {

@@ -5,7 +5,6 @@ import { answer, type CustomerCall } from '../../core/answer';
 import { asRecord, readOneOf } from '../../core/input';
 import { Refusal } from '../../core/refusal';
 import { dollarPrice } from '../market/prices';
-import { freeBundleOf } from '../portfolio/bundled';
 import type { Leg } from '../portfolio/entries';
 import { meansOf } from '../trade/limits';
 import { readAmount, readAsset, readFundingType, toAmount } from '../trade/orders';
@@ -18,6 +17,7 @@ import {
   priceBundleBuy,
   priceBundleSale,
   SMALLEST_DOLLARS,
+  sellableBundleOf,
   sum,
   worthOf,
 } from './pricing';
@@ -72,7 +72,7 @@ function limitsOf(call: CustomerCall): api.QuoteLimits {
   const request = { spend: money, receive: money, fundingType, balance: body.user_balance };
   const means = isBuy(call)
     ? meansOf(call, request, fundingType)
-    : worthOf(call, freeBundleOf(call.world, call.customer, call.path.symbol ?? ''), money);
+    : worthOf(call, sellableBundleOf(call, call.path.symbol ?? ''), money);
   const side = {
     minimum_tradable_amount: smallest.toFixed(),
     maximum: roundDown(Decimal.min(means, inMoney(LARGEST_DOLLARS)), money).toFixed(),

@@ -6,14 +6,14 @@ import { type World, worldState } from '../../core/world';
 import { customersState } from '../../seeds/customers';
 import { dollarPrice } from '../market/prices';
 import { canTradeNow, nextOpening } from '../market/stockMarket';
-import { bundlesOf, freeBundleOf } from '../portfolio/bundled';
+import { bundlesOf } from '../portfolio/bundled';
 import type { Leg } from '../portfolio/entries';
 import { addEntry } from '../portfolio/ledger';
 import { readAsset } from '../trade/orders';
 import type { Trader } from '../trade/payment';
 import { roundDown } from '../trade/pricing';
-import { bundleFor } from './offer';
-import { nameOf, sum } from './pricing';
+import { buyableBundleFor } from './offer';
+import { nameOf, sellableBundleOf, sum } from './pricing';
 
 /** Of the bundle's worth: a smaller difference is left alone. */
 const SMALLEST_DRIFT = 0.002;
@@ -44,8 +44,8 @@ function toRebalance(
 
 function rebalance(trader: Trader, symbol: string): void {
   const { world, customer } = trader;
-  const held = freeBundleOf(world, customer, symbol);
-  const { allocations } = bundleFor(trader, symbol);
+  const held = sellableBundleOf(trader, symbol);
+  const { allocations } = buyableBundleFor(trader, symbol);
   if (held.length === 0 || allocations.length === 0) return;
   const weights = new Map(
     allocations.map(({ asset, weight }) => [readAsset(asset), new Decimal(weight)]),

@@ -15,6 +15,7 @@ import { type Entry, type EntryType, movesWithinBalance } from '../portfolio/ent
 import { endEntry, entriesOf } from '../portfolio/ledger';
 import { availableBalance } from '../portfolio/positions';
 import { spend } from '../portfolio/wayOut';
+import { checkDrafts } from '../trade/execution';
 import { readAmount } from '../trade/orders';
 import { checkFunds, findQuote, isLive, placeOrder, type Quote } from '../trade/quotes';
 import { mayTrade } from '../verification/standing';
@@ -172,6 +173,7 @@ function checkConversion(saver: Saver, id: string, asset: Asset): Quote {
   if (quote.drafts.some(({ receive }) => receive?.asset !== asset)) {
     throw new Refusal('Invalid quote', { field: asset.asset });
   }
+  checkDrafts(saver, quote.drafts);
   checkFunds(quote, { method: 'balance' });
   return quote;
 }

@@ -10,7 +10,7 @@ import { Decimal } from 'decimal.js';
 import { Refusal } from '../../core/refusal';
 import { decimalsOf } from '../../seeds/assets';
 import { requireAsset } from '../market/prices';
-import { isDue } from '../verification/standing';
+import { isDue, mayTrade } from '../verification/standing';
 import {
   accountOf,
   changeCash,
@@ -143,7 +143,8 @@ export function openWithLimits(
   requireTrading(world);
   const account = accountOf(trader);
   if (!account.isOpen) throw new Refusal('Account:Not activated', { status: 403 });
-  if (isIn(trader, 'futuresCloseOnly')) throw new Refusal('Account:Restricted', { status: 403 });
+  if (isIn(trader, 'futuresCloseOnly') || !mayTrade(trader))
+    throw new Refusal('Account:Restricted', { status: 403 });
   const cliOrdId = claimId(account, parentOrder?.cliOrdId);
   const { instrument, side, leverage, paid, value, held } = readParent(trader, parentOrder ?? {});
   if (!held && APPLICATIONS.some((name) => isDue(trader, name))) {

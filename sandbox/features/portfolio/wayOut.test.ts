@@ -1,9 +1,16 @@
 /** @jest-environment node */
 import { randomUUID } from 'node:crypto';
-import { buildDexQuoteId } from '@frontend/dex-trading/sampleQuotes';
 import { Decimal } from 'decimal.js';
 import { type Client, serveSandbox } from '../../testing/serveSandbox';
 import { createOrder, execute, openQuote } from '../../testing/trades';
+import {
+  acceptTokenQuote,
+  createFuturesOrder,
+  openFutures,
+  orderToken,
+  quoteToken,
+  TOKEN_PURCHASE,
+} from '../../testing/venues';
 import type { EntryType } from './entries';
 
 const sandbox = serveSandbox();
@@ -25,6 +32,8 @@ interface Road {
   isForGood?: true;
   /** How it says that the rest secures a loan, where it has a word of its own. */
   refusal?: string;
+  /** What it answers who may not trade; nothing where it is no trade. */
+  barred?: string;
   /** The last of several answers, where one refusal is the end of it. */
   go: (client: Client, amount: string) => Promise<Answer>;
 }
@@ -71,38 +80,18 @@ const preOrder =
     return answer;
   };
 
-async function openPosition({ call, origin }: Client, margin: string): Promise<Answer> {
-  let authorization = '';
-  const ask = async (path: string, body: object = {}) => {
-    const headers = { authorization, 'content-type': 'application/json' };
-    const request = { method: 'POST', headers, body: JSON.stringify(body) };
-    return (await fetch(`${origin}/${path}`, request)).json();
-  };
-  const { token } = await ask('api/auth/v1/token', (await call('GET /session/futures')).result);
-  authorization = `Bearer ${token}`;
-  await ask('api/auth/v1/account/activate-vorlan-transfers');
-  const symbol = 'PF_XBTUSD';
-  const { error } = await ask('derivatives/api/v4/send-consumer-order-group', {
-    parentOrder: { cliOrdId: randomUUID(), side: 'buy', leverage: 2, margin, symbol },
-    members: [{ orderType: 'stop', side: 'sell', symbol, stopPrice: 45_000 }],
-  });
+async function openPosition(client: Client, margin: string): Promise<Answer> {
+  const ask = await openFutures(client);
+  const order = createFuturesOrder({ leverage: 2, margin }, { stopPrice: 45_000 });
+  const { error } = await ask('POST send-consumer-order-group', order);
   return { errors: error && [{ type: error }] };
 }
 
 async function buyToken(client: Client, amount: string): Promise<Answer> {
-  const request = {
-    type: 'QUOTE_TYPE_BUY',
-    tokenId: 'token-lumo',
-    fundingSource: 'FUNDING_SOURCE_USD',
-    amount,
-    displayCurrency: 'USD',
-  } as const;
-  const quoteId = buildDexQuoteId(request, Date.now(), randomUUID());
-  const accepted = await client.call(`PUT /v1/consumer-dex/quote/${quoteId}/accept`, {
-    body: { privyAccessToken: 'token' },
-  });
-  if (accepted.errors?.length) return accepted;
-  return post(client, '/v1/consumer-dex/order', { quoteId, swapRequestAuthorization: 'signed' });
+  const fundingSource = 'FUNDING_SOURCE_USD';
+  const quoteId = quoteToken({ ...TOKEN_PURCHASE, fundingSource, amount });
+  const accepted = await acceptTokenQuote(client, quoteId);
+  return accepted.errors?.length ? accepted : orderToken(client, quoteId);
 }
 
 async function buyChallenges(client: Client, amount: string): Promise<Answer> {
@@ -142,6 +131,8 @@ const payByCard = ({ origin }: Client, amount: string): Promise<Answer> =>
     body: JSON.stringify({ email: 'demo@vorlan.test', amount }),
   }).then((response) => response.json());
 
+const LOCKED = 'User Locked';
+
 /**
  * All roads by which a customer's money can leave the balance, or become what secures no loan, by
  * what the ledger has for them. The others bring money, leave it where it is, or are the backend's.
@@ -170,10 +161,11 @@ const ROADS: Record<EntryType, readonly Road[]> = {
   ],
   third_party_withdrawal: [],
   simple_order: [
-    { name: 'a weak coin', go: order('DOGE') },
-    { name: 'a token on a chain', isForGood: true, go: buyToken },
+    { name: 'a weak coin', barred: LOCKED, go: order('DOGE') },
+    { name: 'a token on a chain', isForGood: true, barred: LOCKED, go: buyToken },
     {
       name: 'a pre-order of tokenized shares',
+      barred: 'Permission denied',
       go: preOrder('/token-sales/allocations', (token_sale_id, allocation_amount) => ({
         token_sale_id,
         allocation_amount,
@@ -185,6 +177,7 @@ const ROADS: Record<EntryType, readonly Road[]> = {
   recurring_simple_order: [
     {
       name: 'a recurring order',
+      barred: LOCKED,
       refusal: 'securesLoans',
       go: schedule(() => ({
         type: 'time',
@@ -198,6 +191,7 @@ const ROADS: Record<EntryType, readonly Road[]> = {
   custom_simple_order: [
     {
       name: 'an order for a price',
+      barred: LOCKED,
       refusal: 'securesLoans',
       go: schedule(() => ({
         type: 'price',
@@ -212,6 +206,7 @@ const ROADS: Record<EntryType, readonly Road[]> = {
   bundle_trade: [
     {
       name: 'a bundle of shares',
+      barred: LOCKED,
       async go(client, amount) {
         const money = { asset: 'USD', asset_class: 'currency' };
         const quote = await client.call('POST /instant/bundles/MAKERS/quote', {
@@ -228,9 +223,10 @@ const ROADS: Record<EntryType, readonly Road[]> = {
   dust_sweep: [],
   conversion: [],
   trade: [
-    { name: 'a share', go: order('ALDV', 'equity') },
+    { name: 'a share', barred: LOCKED, go: order('ALDV', 'equity') },
     {
       name: 'a share that waits for the bell',
+      barred: LOCKED,
       async go(client, amount) {
         await sandbox.control('stockMarket', { state: 'closed', opensInMs: DAY_MS });
         return order('QTRA', 'equity')(client, amount);
@@ -238,6 +234,7 @@ const ROADS: Record<EntryType, readonly Road[]> = {
     },
     {
       name: 'a pre-order of shares',
+      barred: 'Permission denied',
       go: preOrder('/ipos/{id}/orders', (_company, quote_amount) => ({
         quote_amount,
         quote_currency: 'USD',
@@ -265,7 +262,9 @@ const ROADS: Record<EntryType, readonly Road[]> = {
   paytag_request_transfer: [],
   paylink_request_transfer: [],
   bixo_card: [{ name: 'the card', isForGood: true, limit: 2500, go: payByCard }],
-  futures_transfer: [{ name: 'a futures position', go: openPosition }],
+  futures_transfer: [
+    { name: 'a futures position', barred: 'Account:Restricted', go: openPosition },
+  ],
   subscription: [],
   prop_challenge: [
     {
@@ -368,6 +367,14 @@ test.each(roads)('$name takes money on hold only if it stays', async (road) => {
   const { most } = await readMost(client, road);
   const refusal = refusalOf(await road.go(client, partOf(most, road)));
   expect(refusal).toBe(road.isForGood && 'Insufficient funds');
+});
+
+test.each(roads)('$name is closed to who may not trade only if it trades', async (road) => {
+  const { client } = await connect(road.customer);
+  const { most } = await readMost(client, road);
+  const email = `${road.customer ?? 'demo'}@vorlan.test`;
+  await sandbox.situations({ [email]: ['cardHolder', 'tradingLocked'] });
+  expect(refusalOf(await road.go(client, partOf(most, road)))).toBe(road.barred);
 });
 
 test('weaker coins can be bought with a loan, but not so many that assets are sold for it', async () => {

@@ -7,6 +7,7 @@ import type { World } from '../../core/world';
 import { isEquity, isFiat, isTokenized } from '../../seeds/assets';
 import { DEMO_CODE } from '../../seeds/customers';
 import { canTradeNow } from '../market/stockMarket';
+import { receivedLegsOf, spentLegsOf } from '../portfolio/entries';
 import { requireSlotCode } from '../security/secondFactors';
 import { isDue, mayTrade } from '../verification/standing';
 import { checkWithIssuer } from './cardChecks';
@@ -14,14 +15,13 @@ import { checkSweepCooldown } from './dust';
 import { cardOf, readPayment, type Trader } from './payment';
 import type { Pair } from './pricing';
 import { hasOppositeOrder } from './queuedOrders';
-import { cancelQuote, checkFunds, findQuote, placeOrder } from './quotes';
+import { cancelQuote, checkFunds, type Draft, findQuote, placeOrder } from './quotes';
 import { isIn, type TradeSituation } from './situations';
 
 const buysCrypto = ({ receive }: Pair) => receive.subclass === 'crypto';
 
 /** The refusal that a situation brings about, and for which trades. */
 const RESTRICTIONS: [TradeSituation, string, (pair: Pair) => boolean][] = [
-  ['tradingLocked', 'User Locked', () => true],
   ['acquisitionLimit', 'Acquisition limit exceeded', buysCrypto],
   ['patternDayTrader', 'Pattern day trading protection', ({ spend }) => isEquity(spend)],
 ];
@@ -40,6 +40,17 @@ export function checkRestrictions(trader: Trader, pair: Pair): void {
     if (isIn(trader, situation) && applies(pair)) throw new Refusal(type);
   }
   if (hasOppositeOrder(trader, pair)) throw new Refusal('Potential wash trade');
+}
+
+/** All that an order trades for one another. */
+const pairsOf = (draft: Draft): Pair[] =>
+  spentLegsOf(draft).flatMap((spend) =>
+    receivedLegsOf(draft).map((receive) => ({ spend: spend.asset, receive: receive.asset })),
+  );
+
+/** For whoever places a quoted order by a road of their own. */
+export function checkDrafts(trader: Trader, drafts: readonly Draft[]): void {
+  for (const pair of drafts.flatMap(pairsOf)) checkRestrictions(trader, pair);
 }
 
 /** This route has one type of error for every code that it refuses: only the message says why. */
@@ -80,13 +91,9 @@ export function executeQuote(call: CustomerCall): QuoteStatus {
   if (status !== 'QuoteOpen') return quote.status;
 
   checkTradingCode(call);
-  for (const { type, spend, receive, swept, bought } of drafts) {
-    if (type === 'dust_sweep') checkSweepCooldown(trader);
-    const spent = spend ?? swept?.[0];
-    const received = receive ?? bought?.[0];
-    if (!spent || !received) continue;
-    const pair = { spend: spent.asset, receive: received.asset };
-    checkRestrictions(trader, pair);
+  if (drafts.some(({ type }) => type === 'dust_sweep')) checkSweepCooldown(trader);
+  checkDrafts(trader, drafts);
+  for (const pair of drafts.flatMap(pairsOf)) {
     checkSuitability(call, pair);
     checkTokenizedMarket(trader.world, pair);
   }

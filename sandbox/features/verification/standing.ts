@@ -1,5 +1,6 @@
 import { FlowNames, KycAttributesData, KycTags } from '@frontend/kyc-flows/table';
 import { Refusal } from '../../core/refusal';
+import { isIn } from '../trade/situations';
 import type { FlowDefinition, Resident } from './defineFlow';
 import { documentsOf, type StoredDocument } from './documents';
 import * as definitions from './flows';
@@ -26,7 +27,9 @@ export function findFlow(resident: Resident, name: string | undefined): Progress
 export const isVerified = (resident: Resident): boolean =>
   !findFlow(resident, FlowNames.Intermediate).step;
 
+/** The one right to trade: whatever trades asks it, by whichever road. */
 export const mayTrade = (resident: Resident): boolean =>
+  !isIn(resident, 'tradingLocked') &&
   !flowsOf(resident).some(
     ({ flow, step }) => step && (flow.barsTrading ?? flow.modality === 'blocking'),
   );

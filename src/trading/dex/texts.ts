@@ -125,6 +125,7 @@ export const dexTexts = defineTexts({
   'DEX.FEE.FEE_TYPE_WITHDRAWAL_FEE': 'Transfer to your wallet',
   'DEX.REVIEW.BUY_AMOUNT': 'About',
   'DEX.REVIEW.CONFIRMING': 'Waiting for the result of your order…',
+  'DEX.REVIEW.FAILED.barred': 'Your account can’t trade at the moment, so nothing was ordered.',
   'DEX.REVIEW.FAILED.expired':
     'The price had expired, so nothing was ordered. Look at the new one.',
   'DEX.REVIEW.FAILED.failed': 'That didn’t work, and nothing was ordered. Try again.',

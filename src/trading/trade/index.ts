@@ -17,10 +17,7 @@ export { useBundleProspectiveQuote } from './bundle/useBundleProspectiveQuote';
 export { useBundleQuoteDetails } from './bundle/useBundleQuoteDetails';
 export { useReferenceBundle } from './bundle/useReferenceBundle';
 export { AnalyticsFlowIdProvider } from './context/analyticsFlowId';
-export {
-  mayTradeSelector,
-  useIsSearchApiInTradeEnabled,
-} from './context/selectors';
+export { useIsSearchApiInTradeEnabled } from './context/selectors';
 export { useDexOnboarding } from './context/useDexOnboarding';
 export { PaidOutNote } from './define/amountFeedback/PaidOutNote';
 export { useDelayedMinimumAmountFeedback } from './define/amountFeedback/useDelayedMinimumAmountFeedback';

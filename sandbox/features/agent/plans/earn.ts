@@ -4,6 +4,7 @@ import { autoEarnSourcesOf, earnsByItself, switchAutoEarn } from '../../earn/set
 import { type Strategy, strategiesFor, yearlyRateOf } from '../../earn/strategies';
 import { rateOf, requireAsset } from '../../market/prices';
 import { availableBalance } from '../../portfolio/positions';
+import { mayTrade } from '../../verification/standing';
 import type { Turn } from '../Turn';
 import { toLabel, toMoney, toSentence } from './labels';
 import { readAssets } from './readWish';
@@ -75,7 +76,7 @@ export async function recommendEarning(turn: Turn, text: string): Promise<void> 
     strategyType: first.strategy.lock_type.type,
     lockupLabel: toLockup(first.strategy),
     recommendationReason: `${toRate(first.rate)} is the best rate for it.`,
-    canAllocate: true,
+    canAllocate: mayTrade(turn.call),
   });
   if (outcome !== 'acknowledged') {
     await turn.say('No problem. Your balances stay as they are.');

@@ -3,7 +3,7 @@ import type { Refusal } from '../../../core/refusal';
 const REASONS: Record<string, string | undefined> = {
   'Insufficient funds': 'Your balance doesn’t cover this trade',
   'Insufficient margin': 'What you would pay with secures your loan',
-  'User Locked': 'Your account can’t trade at the moment',
+  'User Locked': 'Your account can’t trade at the moment, and the trade screen says why',
   'Asset is not tradable': 'That asset can’t be traded at the moment',
   'Invalid asset pair': 'Those two can’t be traded for each other',
   'Quantity is too small for asset': 'That amount is too small to trade',

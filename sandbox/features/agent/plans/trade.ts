@@ -6,7 +6,7 @@ import { requireAsset } from '../../market/prices';
 import type { Leg } from '../../portfolio/entries';
 import { checkWayOut } from '../../portfolio/wayOut';
 import { draftTrade } from '../../trade/draftTrade';
-import { executeQuote } from '../../trade/execution';
+import { checkRestrictions, executeQuote } from '../../trade/execution';
 import { toAmount, toPtlQuote } from '../../trade/orders';
 import { type TradeOrder, type TradeTerms, tradedSide } from '../../trade/pricing';
 import { findQuote, openQuote, type Quote } from '../../trade/quotes';
@@ -25,6 +25,8 @@ interface Offer {
 }
 
 function openOffer(turn: Turn, orders: readonly TradeOrder[]): Offer {
+  // Nobody should approve what they may not trade, or can't pay.
+  for (const order of orders) checkRestrictions(turn.call, order);
   if (orders.length > 1) {
     checkMarkets(
       turn.call,
@@ -38,7 +40,6 @@ function openOffer(turn: Turn, orders: readonly TradeOrder[]): Offer {
     drafts: priced.map(({ draft }) => draft),
     terms: priced.length === 1 ? only?.terms : undefined,
   });
-  // Nobody should approve what they can't pay.
   checkWayOut(turn.call, quote.drafts);
   quote.expiresAt = turn.call.world.now() + LIFETIME_MS;
   return { quote, trades: priced.map(({ terms }) => terms) };

@@ -7,10 +7,10 @@ import { nameOf, priceBundleBuy } from '../../bundles/pricing';
 import { rateOf } from '../../market/prices';
 import { canTradeNow } from '../../market/stockMarket';
 import { feeShareOf, toWaiver } from '../../membership/freeTrading';
-import { receivedLegsOf, spentLegsOf } from '../../portfolio/entries';
+import { spentLegsOf } from '../../portfolio/entries';
 import { addEntry } from '../../portfolio/ledger';
 import { spend } from '../../portfolio/wayOut';
-import { checkRestrictions } from '../execution';
+import { checkDrafts } from '../execution';
 import { priceOrder, readAsset } from '../orders';
 import { checkPayment } from '../payment';
 import { priceTrade, toBooked } from '../pricing';
@@ -41,6 +41,9 @@ const REASONS: Record<string, string> = {
   'Deposits exceeded': 'fundingProviderIssue',
   'Bank payment failed': 'fundingProviderIssue',
   ITEM_LOGIN_REQUIRED: 'reauthorizationRequired',
+  'Asset is not tradable': 'assetNotTradable',
+  'Permission denied': 'accountRestricted',
+  'User Locked': 'accountRestricted',
 };
 
 /** The same in the words of the transaction history. */
@@ -51,6 +54,7 @@ const FAILURE_REASONS: Record<string, string> = {
   refusedByProcessor: 'card_declined_by_issuer',
   fundingProviderIssue: 'payment',
   reauthorizationRequired: 'payment',
+  assetNotTradable: 'asset_not_tradable',
 };
 
 /** What has to be traded for an order, and has a market that may be closed. */
@@ -118,10 +122,7 @@ function trade(action: Action): Run {
   const scheduled_action = { id, trigger_type: trigger.type, interval };
   try {
     const draft = draftRun(action);
-    for (const receive of receivedLegsOf(draft)) {
-      if (draft.spend)
-        checkRestrictions(trader, { spend: draft.spend.asset, receive: receive.asset });
-    }
+    checkDrafts(trader, [draft]);
     for (const leg of spentLegsOf(draft)) checkPayment(trader, payment, leg);
     const core = { ...draft.core, scheduled_action };
     const [entry] = spend(trader, { ...draft, core, status: 'successful' });

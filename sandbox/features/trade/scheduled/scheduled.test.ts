@@ -53,6 +53,20 @@ test('a recurring order runs on each of its days, and pauses after three without
   expect(await balanceChanges(client, () => sandbox.advanceClock(DAY_MS))).toEqual({});
 });
 
+test.each([
+  ['tradingLocked', 'accountRestricted'],
+  ['delistings', 'assetNotTradable'],
+] as const)(
+  'an order that meets "%s" on its day stops, and says "%s"',
+  async (situation, error) => {
+    const client = await sandbox.connectAs('totp');
+    const { result: action } = await create(client, { action: buy('50', 'TRX'), trigger: daily() });
+    await sandbox.situations({ 'totp@vorlan.test': [situation] });
+    expect(await balanceChanges(client, () => sandbox.advanceClock(DAY_MS))).toEqual({});
+    expect(await read(client, `/${action.id}`)).toMatchObject({ status: 'paused', error });
+  },
+);
+
 test('a bundle is bought on each of its days, part by part', async () => {
   const client = await sandbox.connectAs();
   const action = {

@@ -1,12 +1,15 @@
 import { setLocalExperiments } from '@frontend/statsig';
+import { persistentStorage } from '@frontend/storage';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
 import { getCurrentRoute, navigationRef } from '../../../base/navigation/navigationRef';
+import { FUTURES_FTUE_SEEN_KEY } from '../../../trading/futures/ftue/useFuturesFtue';
 
 const backend = runSandbox();
 beforeEach(() => {
   setLocalExperiments({ consumer_props: true });
+  persistentStorage.set(FUTURES_FTUE_SEEN_KEY, true);
   return backend.reset();
 });
 

@@ -117,6 +117,8 @@ export default {
   'DEX.FEE.FEE_TYPE_WITHDRAWAL_FEE': 'Übertrag in deine Wallet',
   'DEX.REVIEW.BUY_AMOUNT': 'Etwa',
   'DEX.REVIEW.CONFIRMING': 'Wir warten auf das Ergebnis deiner Order …',
+  'DEX.REVIEW.FAILED.barred':
+    'Dein Konto darf zurzeit nicht handeln, deshalb wurde keine Order aufgegeben.',
   'DEX.REVIEW.FAILED.expired':
     'Der Preis war abgelaufen, deshalb wurde keine Order aufgegeben. Sieh dir den neuen an.',
   'DEX.REVIEW.FAILED.failed':

@@ -114,6 +114,8 @@ export default {
   'DEX.FEE.FEE_TYPE_WITHDRAWAL_FEE': 'Transferencia a tu monedero',
   'DEX.REVIEW.BUY_AMOUNT': 'Aproximadamente',
   'DEX.REVIEW.CONFIRMING': 'Esperando el resultado de tu orden…',
+  'DEX.REVIEW.FAILED.barred':
+    'Tu cuenta no puede operar en este momento, así que no se ha pedido nada.',
   'DEX.REVIEW.FAILED.expired':
     'El precio había caducado, así que no se ha pedido nada. Mira el nuevo.',
   'DEX.REVIEW.FAILED.failed': 'No ha funcionado y no se ha pedido nada. Inténtalo de nuevo.',

@@ -117,6 +117,8 @@ export default {
   'DEX.FEE.FEE_TYPE_WITHDRAWAL_FEE': 'Transfert vers votre wallet',
   'DEX.REVIEW.BUY_AMOUNT': 'Environ',
   'DEX.REVIEW.CONFIRMING': 'En attente du résultat de votre ordre…',
+  'DEX.REVIEW.FAILED.barred':
+    'Votre compte ne peut pas passer d’ordres pour le moment, donc rien n’a été commandé.',
   'DEX.REVIEW.FAILED.expired':
     'Le prix avait expiré, donc aucun ordre n’a été passé. Consultez le nouveau.',
   'DEX.REVIEW.FAILED.failed': 'Cela n’a pas fonctionné, et aucun ordre n’a été passé. Réessayez.',

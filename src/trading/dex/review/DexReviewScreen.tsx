@@ -20,12 +20,13 @@ import {
 } from '@frontend/dex-trading';
 import { useAssetFormatter, usePriceFormatter } from '@frontend/formatting-core';
 import { useHasPassed, useLeaveGuard } from '@frontend/hooks';
+import { getKycFlows } from '@frontend/onboarding-mobile';
 import { toBackendTime } from '@frontend/zweb-request';
 import { useRef } from 'react';
-import { useSelector } from 'react-redux';
+import { useDispatch } from 'react-redux';
 import { replaceFlow, useRouteParams, useStackNavigation } from '../../../base/navigation';
 import { useDisplayCurrency } from '../../../markets/markets';
-import { ExpiredQuoteButton, mayTradeSelector } from '../../trade';
+import { ExpiredQuoteButton, useCustomerCheck } from '../../trade';
 import { FieldRow } from '../../transactions';
 
 import { DexTokenIcon } from '../DexTokenIcon';
@@ -38,6 +39,8 @@ import { toFailureKey } from './orderFailures';
 import type { DexReviewParams } from './params';
 import { useHasSettledEarlierDexOrder } from './useHasSettledEarlierDexOrder';
 import { usePlaceDexOrder } from './usePlaceDexOrder';
+
+const BARRED = 'DEX.REVIEW.FAILED.barred';
 
 /** The quote's times are those of the service's clock, so its life is counted from its arrival. */
 const getLifetime = ({ createdAt, expiresAt }: DexQuote) =>
@@ -123,7 +126,11 @@ function useReview({ request, tradeType, inputAsset, amount }: DexReviewParams) 
       : undefined;
   // By the time an order has been placed, its quote may have given way to the next.
   const sent = useRef(prepared);
+  const dispatch = useDispatch();
   const order = usePlaceDexOrder((outcome) => {
+    // What bars from trading may have come since the app last asked. Then the next press leads there.
+    if (outcome.status === 'failed' && toFailureKey(outcome.error) === BARRED)
+      dispatch(getKycFlows());
     if (outcome.status !== 'succeeded' || !sent.current) return;
     replaceFlow('DexTrade', 'SuccessSheet', {
       flow: 'Dex',
@@ -148,7 +155,7 @@ export function DexReviewScreen() {
   const params = useRouteParams<'DexReview', 'DexTrade'>();
   const { query, missing, quote, token, isExpired, bringsNothing, canSubmit, submit, order } =
     useReview(params);
-  const mayTrade = useSelector(mayTradeSelector);
+  const mayTrade = useCustomerCheck();
   const { enterWallet, isEntering } = useEnterWallet();
   const { state } = order;
   const isBusy = order.isBusy || state.status === 'succeeded';
@@ -170,7 +177,11 @@ export function DexReviewScreen() {
   const problem = bringsNothing ? 'DEX.DEFINE.ONLY_FEES' : failure;
   // Who has entered the wallet anew looks at the order again before it is signed.
   const isWalletClosed = failure === 'DEX.REVIEW.FAILED.walletClosed';
-  const confirm = () => (isWalletClosed ? enterWallet(order.reset) : submit());
+  function confirm() {
+    if (!mayTrade()) return;
+    if (isWalletClosed) enterWallet(order.reset);
+    else submit();
+  }
   return (
     <Screen
       footer={
@@ -188,7 +199,7 @@ export function DexReviewScreen() {
             />
           ) : (
             <MainAction
-              disabled={!canSubmit || query.isFetching || !mayTrade}
+              disabled={!canSubmit || query.isFetching}
               loading={isBusy || isEntering}
               onPress={confirm}
               testID="SubmitDexOrder"

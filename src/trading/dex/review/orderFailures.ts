@@ -1,10 +1,11 @@
 import { isZwebInternalHandlerErrorWithAtLeastOneError } from '@frontend/dex-trading';
 import { NotOrderedError } from './orderOutcome';
 
-const REASONS: Record<string, 'expired' | 'tooLittle' | undefined> = {
+const REASONS: Record<string, 'barred' | 'expired' | 'tooLittle' | undefined> = {
   'Quote expired': 'expired',
   'Quote already used': 'expired',
   'Insufficient funds': 'tooLittle',
+  'User Locked': 'barred',
 };
 
 /** Says what was in the way. In each case nothing was bought or sold. */

@@ -1,8 +1,4 @@
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
-import {
-  accountProfileLoadedSelector,
-  type StateWithUserAccount,
-} from '@frontend/monorepo-user-account-legacy';
 import { isExpressSelector, isFullyVerifiedSelector } from '@frontend/onboarding-mobile';
 
 /** The bound parameters win over the caller's. */
@@ -20,10 +16,6 @@ export const bindParametricSelector =
 export const buyWizardAvailableSelector = (
   state: Parameters<typeof isExpressSelector>[0],
 ): boolean => isFullyVerifiedSelector(state) || isExpressSelector(state);
-
-/** False only once the account says so. While it can't be read, the backend decides. */
-export const mayTradeSelector = (state: StateWithUserAccount): boolean =>
-  buyWizardAvailableSelector(state) || !accountProfileLoadedSelector(state);
 
 export const useIsSearchApiInTradeEnabled = (): boolean =>
   useBooleanFlag('tradeSearchApiAssetSelectors');

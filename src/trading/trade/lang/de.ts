@@ -285,6 +285,14 @@ export default {
     'Etwas an deinem Konto hat diese Order verhindert. Unser Team kann helfen.',
   'PTL.SCHEDULED.MANAGE.NOTIFICATION_CUSTOM.ACCOUNT_ISSUE.TITLE':
     'Diese Order wurde nicht ausgeführt',
+  'PTL.SCHEDULED.MANAGE.NOTIFICATION_CUSTOM.ASSET_NOT_TRADABLE.TEXT':
+    'Wir haben diese Order pausiert. Storniere sie, oder setze sie fort, falls {{assetName}} wieder gehandelt wird.',
+  'PTL.SCHEDULED.MANAGE.NOTIFICATION_CUSTOM.ASSET_NOT_TRADABLE.TITLE':
+    '{{assetName}} wird nicht gehandelt',
+  'PTL.SCHEDULED.MANAGE.NOTIFICATION_CUSTOM.ACCOUNT_RESTRICTED.TEXT':
+    'Deshalb haben wir diese Order pausiert. Du kannst sie fortsetzen, sobald du wieder handeln darfst.',
+  'PTL.SCHEDULED.MANAGE.NOTIFICATION_CUSTOM.ACCOUNT_RESTRICTED.TITLE':
+    'Dein Konto durfte nicht handeln',
   'PTL.SCHEDULED.MANAGE.NOTIFICATION_CUSTOM.MISSING_PAYMENT_METHOD.BUTTON': 'Zahlungsart ändern',
   'PTL.SCHEDULED.MANAGE.NOTIFICATION_CUSTOM.MISSING_PAYMENT_METHOD.TEXT':
     'Die gewählte können wir nicht belasten. Wähle eine andere, damit diese Order ausgeführt werden kann.',

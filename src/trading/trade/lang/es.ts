@@ -279,6 +279,13 @@ export default {
     'Algo en tu cuenta ha impedido que se ejecute esta orden. Nuestro equipo puede ayudarte.',
   'PTL.SCHEDULED.MANAGE.NOTIFICATION_CUSTOM.ACCOUNT_ISSUE.TITLE':
     'No hemos podido ejecutar esta orden',
+  'PTL.SCHEDULED.MANAGE.NOTIFICATION_CUSTOM.ASSET_NOT_TRADABLE.TEXT':
+    'Hemos pausado esta orden. Cancélala, o reanúdala si {{assetName}} vuelve a negociarse.',
+  'PTL.SCHEDULED.MANAGE.NOTIFICATION_CUSTOM.ASSET_NOT_TRADABLE.TITLE':
+    '{{assetName}} no se puede negociar',
+  'PTL.SCHEDULED.MANAGE.NOTIFICATION_CUSTOM.ACCOUNT_RESTRICTED.TEXT':
+    'Por eso hemos pausado esta orden. Podrás reanudarla cuando vuelvas a poder operar.',
+  'PTL.SCHEDULED.MANAGE.NOTIFICATION_CUSTOM.ACCOUNT_RESTRICTED.TITLE': 'Tu cuenta no podía operar',
   'PTL.SCHEDULED.MANAGE.NOTIFICATION_CUSTOM.MISSING_PAYMENT_METHOD.BUTTON': 'Cambiar pago',
   'PTL.SCHEDULED.MANAGE.NOTIFICATION_CUSTOM.MISSING_PAYMENT_METHOD.TEXT':
     'No podemos cobrar con el que elegiste. Elige otro para que esta orden se pueda ejecutar.',

@@ -285,6 +285,14 @@ export default {
   'PTL.SCHEDULED.MANAGE.NOTIFICATION_CUSTOM.ACCOUNT_ISSUE.TEXT':
     'Un point concernant votre compte a empêché l’exécution de cet ordre. Notre équipe peut vous aider.',
   'PTL.SCHEDULED.MANAGE.NOTIFICATION_CUSTOM.ACCOUNT_ISSUE.TITLE': 'Impossible d’exécuter cet ordre',
+  'PTL.SCHEDULED.MANAGE.NOTIFICATION_CUSTOM.ASSET_NOT_TRADABLE.TEXT':
+    'Nous avons suspendu cet ordre. Annulez-le, ou reprenez-le si {{assetName}} est de nouveau négociable.',
+  'PTL.SCHEDULED.MANAGE.NOTIFICATION_CUSTOM.ASSET_NOT_TRADABLE.TITLE':
+    '{{assetName}} n’est pas négociable',
+  'PTL.SCHEDULED.MANAGE.NOTIFICATION_CUSTOM.ACCOUNT_RESTRICTED.TEXT':
+    'Nous avons donc suspendu cet ordre. Vous pourrez le reprendre dès que vous pourrez de nouveau acheter et vendre.',
+  'PTL.SCHEDULED.MANAGE.NOTIFICATION_CUSTOM.ACCOUNT_RESTRICTED.TITLE':
+    'Votre compte ne pouvait pas passer d’ordres',
   'PTL.SCHEDULED.MANAGE.NOTIFICATION_CUSTOM.MISSING_PAYMENT_METHOD.BUTTON': 'Changer de paiement',
   'PTL.SCHEDULED.MANAGE.NOTIFICATION_CUSTOM.MISSING_PAYMENT_METHOD.TEXT':
     'Nous ne pouvons pas débiter celui que vous avez choisi. Prenez-en un autre pour que cet ordre puisse s’exécuter.',

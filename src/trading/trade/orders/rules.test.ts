@@ -171,6 +171,8 @@ test.each([
   ['recurring', 'balanceMissing', 'deposit'],
   ['recurring', 'securesLoans', 'deposit'],
   ['recurring', 'bankAccountRemoved', 'add bank'],
+  ['recurring', 'accountRestricted', undefined],
+  ['recurring', 'assetNotTradable', undefined],
   ['recurring', 'somethingNew', 'Recurring buy'],
 ])('the notice of a %s order with %s leads to %s', (kind, error, expected) => {
   let reached: string | undefined;

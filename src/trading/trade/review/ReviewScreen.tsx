@@ -9,10 +9,9 @@ import {
 } from '@frontend/design-system-ui-kit-mobile';
 import { useLeaveGuard } from '@frontend/hooks';
 import { isMoneyActionBusy } from '@frontend/money-action';
-import { useSelector } from 'react-redux';
 import { openOrderHistory, useRouteParams, useStackNavigation } from '../../../base/navigation';
 
-import { mayTradeSelector } from '../context';
+import { useCustomerCheck } from '../router/useCustomerCheck';
 import { CardCheck } from './cardCheck/CardCheck';
 import { AutoEarnDisclaimers, useIsAutoEarning } from './disclaimers/AutoEarnDisclaimers';
 import { useAskForCertification } from './disclaimers/certification';
@@ -85,7 +84,7 @@ export function ReviewScreen() {
     placement,
   );
   useAskForCertification(params.tradeType !== 'sell');
-  const mayTrade = useSelector(mayTradeSelector);
+  const mayTrade = useCustomerCheck();
   const isAutoEarning = useIsAutoEarning(params.receiveAsset);
   const openHistory = () => openOrderHistory({ isScheduled: placement.isEstimate });
   const { quote, query, state, challenge } = placement;
@@ -126,7 +125,7 @@ export function ReviewScreen() {
         </Layout>
       }
       onBack={isBusy ? undefined : navigation.goBack}
-      onSubmit={() => void confirm()}
+      onSubmit={() => mayTrade() && void confirm()}
       Prompt={<TradeCodeField factor={factor} isBusy={isBusy} />}
       Submit={
         placement.isExpired && !isBusy ? (
@@ -138,9 +137,7 @@ export function ReviewScreen() {
           <Button
             accessibilityHint={t('ACCESSIBILITY.TRADE_DEFINE_VIEW.SUBMIT_BUTTON_HINT')}
             accessibilityLabel={label}
-            disabled={
-              !quote || order.lacksMethod || !mayTrade || isRetryingStock || factor.isMissing
-            }
+            disabled={!quote || order.lacksMethod || isRetryingStock || factor.isMissing}
             loading={isBusy}
             size="xxl"
             testID="SubmitOrder"

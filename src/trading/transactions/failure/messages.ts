@@ -28,6 +28,7 @@ const FAILURES = {
   canadian_suitability_limit_exceeded: 'UNSUITABLE',
   canadian_acquisition_limit_exceeded: 'UNSUITABLE',
   asset_coming_soon: 'ASSET_COMING_SOON',
+  asset_not_tradable: 'ASSET_NOT_TRADABLE',
 } as const;
 
 export function getFailureMessage({ t, failureReason }: { t: T; failureReason?: string }) {

@@ -17,6 +17,7 @@ export const failureTexts = defineTexts(
     'TRANSACTION_DETAILS.FAILURE.UNSUITABLE':
       'The order would have gone over your investment limit.',
     'TRANSACTION_DETAILS.FAILURE.ASSET_COMING_SOON': 'This asset couldn’t be traded yet.',
+    'TRANSACTION_DETAILS.FAILURE.ASSET_NOT_TRADABLE': 'This asset couldn’t be traded at the time.',
     'TRANSACTION_DETAILS.FAILURE.NAME_MISMATCH': 'It came from an account that isn’t in your name.',
     'TRANSACTION_DETAILS.FAILURE.NOT_APPROVED': 'The payment wasn’t approved.',
     'TRANSACTION_DETAILS.FAILURE.RETURNED': 'The recipient’s bank or network returned it.',

@@ -15,6 +15,8 @@ export default {
   'TRANSACTION_DETAILS.FAILURE.UNSUITABLE': 'Die Order hätte dein Anlagelimit überschritten.',
   'TRANSACTION_DETAILS.FAILURE.ASSET_COMING_SOON':
     'Dieses Asset konnte noch nicht gehandelt werden.',
+  'TRANSACTION_DETAILS.FAILURE.ASSET_NOT_TRADABLE':
+    'Dieses Asset konnte zu der Zeit nicht gehandelt werden.',
   'TRANSACTION_DETAILS.FAILURE.NAME_MISMATCH':
     'Es kam von einem Konto, das nicht auf deinen Namen läuft.',
   'TRANSACTION_DETAILS.FAILURE.NOT_APPROVED': 'Die Zahlung wurde nicht freigegeben.',

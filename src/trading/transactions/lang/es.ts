@@ -12,6 +12,8 @@ export default {
   'TRANSACTION_DETAILS.FAILURE.INSUFFICIENT_MARGIN': 'No tenías margen suficiente para esta orden.',
   'TRANSACTION_DETAILS.FAILURE.UNSUITABLE': 'La orden habría superado tu límite de inversión.',
   'TRANSACTION_DETAILS.FAILURE.ASSET_COMING_SOON': 'Este activo aún no se podía negociar.',
+  'TRANSACTION_DETAILS.FAILURE.ASSET_NOT_TRADABLE':
+    'Este activo no se podía negociar en ese momento.',
   'TRANSACTION_DETAILS.FAILURE.NAME_MISMATCH': 'Llegó desde una cuenta que no está a tu nombre.',
   'TRANSACTION_DETAILS.FAILURE.NOT_APPROVED': 'El pago no se aprobó.',
   'TRANSACTION_DETAILS.FAILURE.RETURNED': 'El banco o la red del destinatario lo devolvió.',

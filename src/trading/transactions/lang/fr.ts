@@ -15,6 +15,8 @@ export default {
   'TRANSACTION_DETAILS.FAILURE.UNSUITABLE':
     'L’ordre aurait dépassé votre plafond d’investissement.',
   'TRANSACTION_DETAILS.FAILURE.ASSET_COMING_SOON': 'Cet actif n’était pas encore négociable.',
+  'TRANSACTION_DETAILS.FAILURE.ASSET_NOT_TRADABLE':
+    'Cet actif n’était pas négociable à ce moment-là.',
   'TRANSACTION_DETAILS.FAILURE.NAME_MISMATCH':
     'Il provenait d’un compte qui n’est pas à votre nom.',
   'TRANSACTION_DETAILS.FAILURE.NOT_APPROVED': 'Le paiement n’a pas été approuvé.',

@@ -1,13 +1,15 @@
 import { droplet$ } from '@frontend/app-core';
 import { type PaymentData, type PtlQuote, QuoteExpiredError, TfaError } from '@frontend/cts-core';
 import { type MoneyOutcome, type MoneyState, whileMoneyMoves } from '@frontend/money-action';
+import { getKycFlows } from '@frontend/onboarding-mobile';
 import { watchCustomer } from '@frontend/storage';
 import { getKey } from '@frontend/trade-foundation';
 import { Decimal } from 'decimal.js';
 import { useRef, useState } from 'react';
+import { useDispatch } from 'react-redux';
 import { FUTURES_PAYMENT_CURRENCY, isRestrictedFromFutures$ } from '../../../../markets/futures';
 import { portfolioDetailAssetMap$ } from '../../../../markets/markets';
-import { useTradeCode } from '../../../trade';
+import { useCustomerCheck, useTradeCode } from '../../../trade';
 
 import { futuresAuthService } from '../../auth/futuresAuthService';
 import { BALANCE_TOLERANCE } from '../../balances/futuresBalances';
@@ -111,6 +113,8 @@ export function useInstantOrderExecution({ onOpened }: { onOpened: (payer: strin
   const group = useOrderGroup();
   const { handleOrderError, isSubmissionBlockedAfterError } = useHandleOrderError();
   const secondFactor = useTradeCode();
+  const mayTrade = useCustomerCheck();
+  const dispatch = useDispatch();
   const { latest, waitFor } = useNextRender({ purchase, conversion, secondFactor });
   const [isRunning, setIsRunning] = useState(false);
   /** Where the money is after a step that went well. */
@@ -213,7 +217,10 @@ export function useInstantOrderExecution({ onOpened }: { onOpened: (payer: strin
     const isOpen = (step: Step<unknown>) => step.getState().status === 'unknown';
     const { purchase: buying, conversion: converting } = latest.current;
     if (!isOpen(group)) await ensureSession();
-    if (![buying.execute, converting.execute, group].some(isOpen)) checkOrder();
+    if (![buying.execute, converting.execute, group].some(isOpen)) {
+      if (!mayTrade()) throw new Interruption();
+      checkOrder();
+    }
     payer.current ??= nameOf(store.activeForm.peek().paymentMethod);
     if (store.activeForm.peek().paymentMethod?.instant) await buyStablecoin();
     if (store.activeForm.peek().paymentMethod?.asset.asset !== FUTURES_PAYMENT_CURRENCY) {
@@ -241,6 +248,8 @@ export function useInstantOrderExecution({ onOpened }: { onOpened: (payer: strin
     if (failure instanceof Interruption) return;
     const message = toOrderErrorMessage(failure);
     store.errors.orderSubmission.set(message);
+    // What bars from trading may have come since the app last asked. Then the next press leads there.
+    if (message === 'Account:Restricted') dispatch(getKycFlows());
     handleOrderError(message);
   }
 

@@ -42,6 +42,19 @@ const lapsedLink: Notice = (input) => notice(input, 'REAUTHORIZATION_REQUIRED', 
 const accountIssue: Notice = (input) =>
   notice(input, 'ACCOUNT_ISSUE', () => input.onContactSupport?.(`Recurring ${input.action.type}`));
 
+/** The order can be resumed and cancelled right below. */
+const restricted: Notice = ({ t }) => ({
+  title: t(`${CUSTOM}.ACCOUNT_RESTRICTED.TITLE`),
+  text: t(`${CUSTOM}.ACCOUNT_RESTRICTED.TEXT`),
+  buttonProps: [],
+});
+
+const notTradable: Notice = ({ t, assetName }) => ({
+  title: t(`${CUSTOM}.ASSET_NOT_TRADABLE.TITLE`, { assetName }),
+  text: t(`${CUSTOM}.ASSET_NOT_TRADABLE.TEXT`, { assetName }),
+  buttonProps: [],
+});
+
 const depositButtons = ({ t, onDeposit }: NotificationInput) =>
   onDeposit ? [{ text: t(`${RECURRING}.ADD_FUNDS`), onPress: onDeposit }] : [];
 
@@ -99,6 +112,8 @@ const CUSTOM_NOTICES = new Map([
   ['reauthorizationRequired', lapsedLink],
   ['securesLoans', securesLoans],
   ['accountIssue', accountIssue],
+  ['accountRestricted', restricted],
+  ['assetNotTradable', notTradable],
 ]);
 
 const RECURRING_NOTICES = new Map([
@@ -112,6 +127,8 @@ const RECURRING_NOTICES = new Map([
   ['fundingProviderIssue', declined],
   ['refusedByProcessor', declined],
   ['reauthorizationRequired', lapsedLink],
+  ['accountRestricted', restricted],
+  ['assetNotTradable', notTradable],
 ]);
 
 export const getNotificationDataCustom = (input: NotificationInput) =>

@@ -71,6 +71,14 @@ export const detailTexts = defineTexts(
     'PTL.SCHEDULED.MANAGE.NOTIFICATION_CUSTOM.ACCOUNT_ISSUE.TEXT':
       'Something about your account kept this order from running. Our team can help.',
     'PTL.SCHEDULED.MANAGE.NOTIFICATION_CUSTOM.ACCOUNT_ISSUE.TITLE': 'We couldn’t run this order',
+    'PTL.SCHEDULED.MANAGE.NOTIFICATION_CUSTOM.ASSET_NOT_TRADABLE.TEXT':
+      'We’ve paused this order. Cancel it, or resume it if {{assetName}} can be traded again.',
+    'PTL.SCHEDULED.MANAGE.NOTIFICATION_CUSTOM.ASSET_NOT_TRADABLE.TITLE':
+      '{{assetName}} can’t be traded',
+    'PTL.SCHEDULED.MANAGE.NOTIFICATION_CUSTOM.ACCOUNT_RESTRICTED.TEXT':
+      'So we paused this order. You can resume it once you may trade again.',
+    'PTL.SCHEDULED.MANAGE.NOTIFICATION_CUSTOM.ACCOUNT_RESTRICTED.TITLE':
+      'Your account couldn’t trade',
     'PTL.SCHEDULED.MANAGE.NOTIFICATION_CUSTOM.MISSING_PAYMENT_METHOD.BUTTON': 'Change payment',
     'PTL.SCHEDULED.MANAGE.NOTIFICATION_CUSTOM.MISSING_PAYMENT_METHOD.TEXT':
       'We can’t charge the one you chose. Pick another so that this order can run.',
