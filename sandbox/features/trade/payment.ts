@@ -121,7 +121,7 @@ export function checkMethod(
 export const cardOf = ({ world, customer }: Trader, { accountId }: Payment) =>
   usableCardsOf(world, customer).find(({ id }) => id === accountId);
 
-/** Refuses unless a card or a bank can bring up the amount now; a balance is the ledger's to judge. */
+/** Refuses unless a card or a bank can bring up the amount now. */
 export function checkPayment(trader: Trader, payment: Payment, { asset, amount }: Leg): void {
   const { method } = payment;
   if (method === 'balance') {

@@ -8,7 +8,7 @@ import { isEquity } from '../../seeds/assets';
 import { canTradeNow } from '../market/stockMarket';
 import { type Entry, spentLegsOf } from '../portfolio/entries';
 import { addEntry } from '../portfolio/ledger';
-import { checkWayOut, spend } from '../portfolio/wayOut';
+import { spend } from '../portfolio/wayOut';
 import { checkPayment, type Payment, refusePayment, type Trader } from './payment';
 import type { TradeTerms } from './pricing';
 import { queueOrder } from './queuedOrders';
@@ -97,11 +97,11 @@ export function findQuote({ world, customer }: Trader, id: unknown): Quote {
   return expireIfDue(quote);
 }
 
+/** The ledger judges the balance, as the order is placed. */
 export function checkFunds({ trader, fundingType, drafts }: Quote, payment: Payment): void {
   // The fee was worked out for one way to pay.
   if (payment.method !== fundingType) throw refusePayment(payment.method);
   for (const leg of drafts.flatMap(spentLegsOf)) checkPayment(trader, payment, leg);
-  checkWayOut(trader, drafts);
 }
 
 function settle(quote: Quote): void {
