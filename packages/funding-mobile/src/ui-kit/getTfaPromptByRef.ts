@@ -37,6 +37,7 @@ export const getTfaPromptByRef = ({ askForSlotCode, askForStepUp, askForAddressP
           : { status: RequiredButDismissed };
       }
       if (context === TfaPromptHelperContext.Funding) {
+        // Too late after this reading. Where a code is known to be due, its last key is the press.
         if (leadsOutside && !tfaMethod) openPageWindow();
         if (!(await readRequirements()).tfaMethod) return { status: NotRequired };
         // The customer is needed here first.
