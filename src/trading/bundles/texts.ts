@@ -20,6 +20,8 @@ export const { t, useTranslation, Trans } = defineTexts(
     'BUNDLES.DEFINE.NOTHING_LEFT.CHANGE': 'Change what is left out',
     'BUNDLES.DEFINE.TITLE.BUY': 'Buy {{name}}',
     'BUNDLES.DEFINE.TITLE.SELL': 'Sell {{name}}',
+    'BUNDLES.DEFINE.DELISTED':
+      'You keep what can’t be sold any more: {{assets}}. To withdraw it, take the bundle apart.',
     'BUNDLES.DEFINE.TOO_SMALL_TO_SELL':
       'What is left is too small to sell. Take the bundle apart to get its assets.',
     'BUNDLES.LEAVE_OUT.TITLE': 'Leave assets out',

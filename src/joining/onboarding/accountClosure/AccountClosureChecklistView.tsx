@@ -2,10 +2,10 @@ import type { IconComponent } from '@frontend/design-system-core';
 import {
   Borrow,
   CalendarClock,
+  CandleTrade,
   Chain,
   Clock,
   Earn,
-  Futures,
   Rewards,
   Subscription,
   Support,
@@ -56,7 +56,7 @@ const REMEDIES: Record<NonNullable<Item['type']>, Remedy> = {
   balance: { icon: Wallet, open: () => openRoute('AccountClosureBalanceSheet') },
   earn: { icon: Earn, open: () => openRoute('EarnView', undefined) },
   futures: {
-    icon: Futures,
+    icon: CandleTrade,
     open: (ticker) =>
       ticker
         ? openRoute('FuturesPositionSheet', { ticker })

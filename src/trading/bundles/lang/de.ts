@@ -16,6 +16,8 @@ export default {
   'BUNDLES.DEFINE.NOTHING_LEFT.CHANGE': 'Auswahl ändern',
   'BUNDLES.DEFINE.TITLE.BUY': '{{name}} kaufen',
   'BUNDLES.DEFINE.TITLE.SELL': '{{name}} verkaufen',
+  'BUNDLES.DEFINE.DELISTED':
+    'Was nicht mehr verkauft werden kann, behältst du: {{assets}}. Löse das Bundle auf, um es dir auszahlen zu lassen.',
   'BUNDLES.DEFINE.TOO_SMALL_TO_SELL':
     'Der Rest ist zu klein für einen Verkauf. Löse das Bundle auf, dann gehören dir seine Assets einzeln.',
   'BUNDLES.LEAVE_OUT.TITLE': 'Assets ausschließen',

@@ -16,6 +16,8 @@ export default {
   'BUNDLES.DEFINE.NOTHING_LEFT.CHANGE': 'Cambiar los excluidos',
   'BUNDLES.DEFINE.TITLE.BUY': 'Comprar {{name}}',
   'BUNDLES.DEFINE.TITLE.SELL': 'Vender {{name}}',
+  'BUNDLES.DEFINE.DELISTED':
+    'Conservas lo que ya no se puede vender: {{assets}}. Para retirarlo, deshaz la cesta.',
   'BUNDLES.DEFINE.TOO_SMALL_TO_SELL':
     'Lo que queda es demasiado poco para venderlo. Deshaz la cesta para quedarte con sus activos.',
   'BUNDLES.LEAVE_OUT.TITLE': 'Excluir activos',

@@ -16,6 +16,8 @@ export default {
   'BUNDLES.DEFINE.NOTHING_LEFT.CHANGE': 'Modifier les exclusions',
   'BUNDLES.DEFINE.TITLE.BUY': 'Acheter {{name}}',
   'BUNDLES.DEFINE.TITLE.SELL': 'Vendre {{name}}',
+  'BUNDLES.DEFINE.DELISTED':
+    'Vous gardez ce qui ne peut plus être vendu : {{assets}}. Pour le retirer, défaites le panier.',
   'BUNDLES.DEFINE.TOO_SMALL_TO_SELL':
     'Ce qu’il reste est trop petit pour être vendu. Défaites le panier pour en récupérer les actifs.',
   'BUNDLES.LEAVE_OUT.TITLE': 'Exclure des actifs',

@@ -2,7 +2,11 @@ import { sanitizeAmount, useAmount } from '@frontend/amount-input';
 import { TextLink } from '@frontend/design-system-ui-kit-mobile';
 import { Decimal } from 'decimal.js';
 import { useRootNavigation } from '../../../base/navigation';
-import { useAutoConvertFormatter } from '../../../markets/markets';
+import {
+  findDelisting,
+  useAssetDelistings,
+  useAutoConvertFormatter,
+} from '../../../markets/markets';
 import {
   defineViewTexts,
   InfoNote,
@@ -12,6 +16,7 @@ import {
 
 import { useTranslation } from '../texts';
 import { useIsBundleInPortfolio } from '../useIsBundleInPortfolio';
+import { useUserBundle } from '../useUserBundle';
 import { checkBundleAmount } from './amountCheck';
 import { BundleFirstBuyInfo } from './BundleFirstBuyInfo';
 import { useRiskRatingNotification } from './riskRating';
@@ -23,7 +28,17 @@ const { useTranslation: useDefineTranslation } = defineViewTexts;
 const isTooSmallToSell = ({ isBuy, facts: { bounds, isCappedByLoans } }: BundleForm) =>
   !isBuy && !isCappedByLoans && bounds !== undefined && new Decimal(bounds.max).lt(bounds.min);
 
-function TakeApartNote({ form: { order, facts } }: { form: BundleForm }) {
+/** What is in the customer's bundle, and can only be withdrawn. */
+function useDelistedParts({ order, isBuy }: BundleForm): string[] {
+  const { data: held } = useUserBundle(order.symbol);
+  const delistings = useAssetDelistings();
+  const parts = isBuy ? [] : (held?.holdings ?? []);
+  return parts
+    .filter((part) => findDelisting(delistings, part)?.isDelisted)
+    .map(({ asset }) => asset);
+}
+
+function TakeApartNote({ form: { order, facts }, text }: { form: BundleForm; text: string }) {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
   const takeApart = () =>
@@ -33,7 +48,7 @@ function TakeApartNote({ form: { order, facts } }: { form: BundleForm }) {
     });
   return (
     <>
-      <InfoNote>{t('BUNDLES.DEFINE.TOO_SMALL_TO_SELL')}</InfoNote>
+      <InfoNote>{text}</InfoNote>
       <TextLink onPress={takeApart} text={t('BUNDLES.BALANCE.ACTIONS.UNBUNDLE')} />
     </>
   );
@@ -76,6 +91,9 @@ export function AmountNote({ form }: { form: BundleForm }) {
   const isHeld = useIsBundleInPortfolio(order.symbol);
   const { quoteError } = useQuoteOfTyped(form);
   const risk = useRiskRatingNotification(form);
+  const delisted = useDelistedParts(form);
+  const keptText =
+    delisted.length > 0 && t('BUNDLES.DEFINE.DELISTED', { assets: delisted.join(', ') });
   if (form.isNothingLeft) return <NothingLeftNote />;
   if (isMarketClosed) {
     return (
@@ -94,7 +112,9 @@ export function AmountNote({ form }: { form: BundleForm }) {
   }
   if (!isBuy && facts.held !== undefined && new Decimal(facts.held).isZero())
     return <InfoNote>{t('BUNDLES_V2.UNBUNDLE.EMPTY')}</InfoNote>;
-  if (isTooSmallToSell(form)) return <TakeApartNote form={form} />;
+  if (isTooSmallToSell(form)) {
+    return <TakeApartNote form={form} text={keptText || t('BUNDLES.DEFINE.TOO_SMALL_TO_SELL')} />;
+  }
   if (problem && !isTooEarly) {
     return (
       <InfoNote tone="negative">
@@ -109,6 +129,7 @@ export function AmountNote({ form }: { form: BundleForm }) {
     return <InfoNote tone="negative">{define.t('PTL.INPUT.ERRORS.QUOTE_FAILED')}</InfoNote>;
   }
   if (risk) return <InfoNote tone="neutral">{risk.text}</InfoNote>;
+  if (keptText) return <TakeApartNote form={form} text={keptText} />;
   if (!isBuy) return <PaidOutNote currency={money.asset} />;
   return isHeld ? null : <BundleFirstBuyInfo symbol={order.symbol} />;
 }

@@ -1,4 +1,5 @@
 import { setQuote } from '@frontend/app-core';
+import { clearMockedFlags, setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { accountPreferencesLoadedSelector } from '@frontend/monorepo-user-account-legacy';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../../testing/renderApp';
@@ -9,6 +10,7 @@ import type { TradeRouteParams } from '../../trade/router/params';
 const sandbox = runSandbox();
 
 beforeEach(() => sandbox.reset());
+afterEach(clearMockedFlags);
 
 async function open(
   contextualAsset: string,
@@ -97,6 +99,20 @@ test('the rest of a bundle that is too small to sell can be taken apart', async 
   await screen.findByText(/too small to sell/);
   fireEvent.click(screen.getByText('Take apart'));
   await waitFor(() => expect(navigationRef.current?.getCurrentRoute()?.name).toBe('UnbundleView'));
+});
+
+test('whoever sells a bundle reads what of it can only be withdrawn', async () => {
+  const uni = {
+    assets: [{ code: 'UNI', assetClass: 'currency' }],
+    isSellOnly: true,
+    isDelisted: true,
+    delistedAt: '2026-01-01',
+    supportArticleUrl: '',
+  };
+  setMockedFlags({ assetDelistings: [uni] });
+  await open('DEFI', { tradeType: 'sell' }, 'history');
+  await screen.findByText(/^You keep what can’t be sold any more: UNI/);
+  expect(screen.getByText('Take apart')).toBeTruthy();
 });
 
 test('of a bundle that is sold, nothing is left to take apart', async () => {

@@ -4,6 +4,7 @@ import { reviewToken } from '../../../../testing/money/roads';
 import { findButton } from '../../../../testing/money/steps';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
+import { getCurrentRoute } from '../../../base/navigation/navigationRef';
 import { store } from '../../../base/store';
 
 const sandbox = runSandbox();
@@ -42,6 +43,18 @@ test('an account that can’t be read keeps nobody from ordering', async () => {
   await sandbox.fault({ route: 'GET /account/profile', status: 500 });
   await openPurchase('100');
   await waitFor(() => expect(submitState('aria-disabled')).not.toBe('true'));
+});
+
+test('whoever may not trade any more hears it, and the next press leads to what is due', async () => {
+  await reviewToken('50')('demo@vorlan.test');
+  const submit = await findButton('SubmitDexOrder');
+  await sandbox.situations({ 'demo@vorlan.test': ['unverified'] });
+  fireEvent.click(submit);
+  await screen.findByText(/^Your account can’t trade at the moment/);
+  await waitFor(() => {
+    fireEvent.click(screen.getByTestId('SubmitDexOrder'));
+    expect(getCurrentRoute()).not.toBe('DexReview');
+  });
 });
 
 test('whoever is ordering as the tokens are switched off hears how it ended', async () => {

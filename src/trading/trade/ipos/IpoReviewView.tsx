@@ -21,6 +21,7 @@ import {
 } from '../review/disclaimers/ValidatedField';
 import { SimpleTableRow, TextRow } from '../review/rows';
 import { TradeConfirmScreen } from '../review/TradeConfirmScreen';
+import { useCustomerCheck } from '../router/useCustomerCheck';
 import { isIpoAcceptingPreOrders } from './rules';
 import { useTranslation } from './texts';
 import type { UpcomingIpo } from './types';
@@ -88,6 +89,7 @@ export function IpoReviewView() {
   const [fields] = useState(createValidatedFields);
   const [hasAgreed, setHasAgreed] = useState(false);
   const navigateToSuccess = useNavigateToIpoSuccess();
+  const mayTrade = useCustomerCheck();
   const action = usePreOrderIpo({
     onSuccess: () => ipoId && navigateToSuccess({ receiveAsset: ipo?.name, amount, ipoId }),
   });
@@ -120,7 +122,7 @@ export function IpoReviewView() {
         }
         onBack={isBusy || isDone ? undefined : navigation.goBack}
         onSubmit={() => {
-          if (ipoId && fields.validate())
+          if (ipoId && fields.validate() && mayTrade())
             void submit({ ipoId, quoteAmount: amount, quoteCurrency: currency });
         }}
         Prompt={

@@ -15,6 +15,7 @@ import {
 } from '@frontend/earn-sdk';
 import type { ReactNode } from 'react';
 import { useStackNavigation } from '../../../../base/navigation';
+import { useCustomerCheck } from '../../../../trading/trade';
 import { EarnBanners } from '../../banners/EarnBanners';
 import { useOpenCADisclaimer } from '../../gates/useOpenCADisclaimer';
 import { useEarnFlow } from '../EarnFlowContext';
@@ -53,7 +54,10 @@ export function ReviewFrame({
   const openCADisclaimer = useOpenCADisclaimer();
   const isStaking = mode === EarnMode.allocate && isBondedStrategy(strategy);
 
+  const mayTrade = useCustomerCheck();
+
   function confirm() {
+    if (!mayTrade()) return;
     // Whoever tries again after an error has been told.
     if (error || !isStaking || !openCADisclaimer(onConfirm)) onConfirm();
   }
