@@ -1,9 +1,12 @@
 import { queryRequestParam } from '@frontend/app-core';
-import { useGetBorvikV1Terms } from '@frontend/zweb-internal-handlers';
+import { useGetReferenceBundle } from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
-import { calculateAvailableToBorrow, parseOptionalNumber } from './amountCaps';
-import { findCollateralValue, getLoanCollateralStatus } from './collateral';
-import { getBorvikLoanBalance } from './loanFigures';
+import { parseOptionalNumber } from './amountCaps';
+import {
+  findCollateralValue,
+  getBundleLoanCollateralStatus,
+  getLoanCollateralStatus,
+} from './collateral';
 import { useLoanPortfolioSummary } from './loanQueries';
 import { useGetAssetsRates, useGetUserAssetInfo } from './operations';
 
@@ -19,17 +22,43 @@ export interface LoanAvailableAmount {
 export interface AvailableAmountOptions {
   borrowAsset: string;
   eligibility: { isEligible: boolean; isLoading: boolean };
-  /** What the borrowed money would buy. */
+  /** What the money would buy. */
   receiveAssetCode?: string;
   receiveAssetClass?: string;
-  /** Nothing is lent for an asset that secures no loan. */
+  /** Asks only about what secures no loan. Anything else can be bought with all that there is. */
   restrictToNonCollateralReceive?: boolean;
   enabled?: boolean;
 }
 
 const NOTHING = { isLoansUser: false, availableAmount: 0, isLoading: false };
 
-/** In the borrow asset. */
+/** What secures loans, as far as it is known. */
+export const useCollateralList = ({ enabled }: { enabled: boolean }) =>
+  useGetUserAssetInfo({
+    params: { query: queryRequestParam, options: INITIATOR },
+    options: { enabled, staleTime: Number.POSITIVE_INFINITY },
+  });
+
+function useReceivesCollateral(asset: string, asset_class: string, enabled: boolean) {
+  const isBundle = asset_class === 'bundle';
+  const { data: listed } = useCollateralList({ enabled });
+  const { data: bundle } = useGetReferenceBundle({
+    params: { path: { symbol: asset }, query: queryRequestParam },
+    options: { enabled: enabled && isBundle },
+  });
+  if (!listed) return undefined;
+  const status = isBundle
+    ? getBundleLoanCollateralStatus({
+        allocations: bundle?.allocations,
+        getCollateralValue: (_code, part) => findCollateralValue(listed, part),
+      })
+    : getLoanCollateralStatus({
+        collateralValue: findCollateralValue(listed, { asset, asset_class }),
+      });
+  return status === 'unknown' ? undefined : status === 'collateral';
+}
+
+/** The value that what secures the loans can spare, in the borrow asset. */
 export function useLoanAvailableAmount({
   borrowAsset,
   eligibility,
@@ -39,34 +68,21 @@ export function useLoanAvailableAmount({
   enabled = true,
 }: AvailableAmountOptions): LoanAvailableAmount {
   const isAsked = enabled && eligibility.isEligible;
-  const isRestricting = restrictToNonCollateralReceive && Boolean(receiveAssetCode);
-  const terms = useGetBorvikV1Terms({
-    params: { query: { asset: borrowAsset } },
-    options: { enabled: isAsked },
-  });
+  const isRestricted = isAsked && restrictToNonCollateralReceive && receiveAssetCode !== '';
   const summary = useLoanPortfolioSummary({ quoteAsset: borrowAsset, enabled: isAsked });
-  const assets = useGetUserAssetInfo({
-    params: { query: queryRequestParam, options: INITIATOR },
-    options: { enabled: isAsked && isRestricting },
-  });
-  const capacity = parseOptionalNumber(terms.data?.max_amount);
-  const isKnown = summary.data && (!isRestricting || assets.data);
-  if (!isAsked || capacity === undefined || !isKnown) {
-    const isLoading = terms.isLoading || summary.isLoading || assets.isLoading;
-    return { ...NOTHING, isLoading: enabled && (eligibility.isLoading || isLoading) };
+  const receivesCollateral = useReceivesCollateral(
+    receiveAssetCode,
+    receiveAssetClass,
+    isRestricted,
+  );
+  const availableAmount = parseOptionalNumber(summary.data?.margin_summary?.available_margin);
+  if (!isAsked) return { ...NOTHING, isLoading: enabled && eligibility.isLoading };
+  if (isRestricted && receivesCollateral) return NOTHING;
+  const isUnknown = isRestricted && receivesCollateral === undefined;
+  if (availableAmount === undefined || isUnknown) {
+    return { ...NOTHING, isLoading: summary.isLoading || isUnknown };
   }
-  const received = { asset: receiveAssetCode, asset_class: receiveAssetClass };
-  const status = getLoanCollateralStatus({
-    collateralValue: findCollateralValue(assets.data, received),
-  });
-  return {
-    isLoansUser: true,
-    availableAmount:
-      isRestricting && status === 'non_collateral'
-        ? 0
-        : calculateAvailableToBorrow(capacity, getBorvikLoanBalance(summary.data)),
-    isLoading: false,
-  };
+  return { isLoansUser: true, availableAmount, isLoading: false };
 }
 
 interface Conversion {

@@ -4,3 +4,4 @@ export * from './collateral';
 export * from './loanFigures';
 export * from './loanQueries';
 export * from './operations';
+export * from './useFreeOfLoans';

@@ -42,7 +42,7 @@ export const getLoanPortfolioSummaryQueryOptions = ({
   options,
 }: {
   quoteAsset?: string;
-  options?: { enabled?: boolean; refetchInterval?: number | false };
+  options?: { enabled?: boolean; refetchInterval?: number | false; staleTime?: number };
 }) =>
   createGetPortfolioSummaryQueryOptions({
     params: { query: { ...queryRequestParam, quote: { asset: quoteAsset, class: 'currency' } } },

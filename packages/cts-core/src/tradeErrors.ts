@@ -5,6 +5,8 @@ import { errorKind, firstMatch, KnownError, parserOf } from './util/errorKinds';
 export class RateLimitExceededError extends errorKind('RateLimitExceededError') {}
 export class UserLockedError extends errorKind('UserLockedError') {}
 export class InsufficientFundsError extends errorKind('InsufficientFundsError') {}
+/** What pays secures a loan. */
+export class InsufficientMarginError extends errorKind('InsufficientMarginError') {}
 export class DepositsExceededError extends errorKind('DepositsExceededError') {}
 export class DeclinesExceededError extends errorKind('DeclinesExceededError') {}
 export class InvalidFundingMethodError extends errorKind('InvalidFundingMethodError') {}
@@ -63,6 +65,10 @@ export class QuantityTooSmallError extends errorKind('QuantityTooSmallError') {
 export const parseRateLimitExceededError = parserOf('Too many requests', RateLimitExceededError);
 export const parseUserLockedError = parserOf('User Locked', UserLockedError);
 export const parseInsufficientFundsError = parserOf('Insufficient funds', InsufficientFundsError);
+export const parseInsufficientMarginError = parserOf(
+  'Insufficient margin',
+  InsufficientMarginError,
+);
 export const parseDepositsExceededError = parserOf('Deposits exceeded', DepositsExceededError);
 export const parseDeclinesExceededError = parserOf('Declines exceeded', DeclinesExceededError);
 export const parseInvalidFundingMethodError = parserOf(
@@ -109,6 +115,7 @@ const parseEntry = firstMatch(
   parseRateLimitExceededError,
   parseUserLockedError,
   parseInsufficientFundsError,
+  parseInsufficientMarginError,
   parseDepositsExceededError,
   parseDeclinesExceededError,
   parseInvalidFundingMethodError,

@@ -1,10 +1,12 @@
 import { getLogger } from '@frontend/logger';
 import { watchCustomer } from '@frontend/storage';
 import {
+  getBorvikV1TermsCacheKeys,
   getCardForUserCacheKeys,
   getPortfolioDetailCacheKeys,
   getPortfolioSummaryCacheKeys,
   getPortfolioTransactionsV2CacheKeys,
+  getWithdrawalsLimitsCacheKeys,
   instantMethodsCacheKeys,
   invalidateOperations,
 } from '@frontend/zweb-internal-handlers';
@@ -32,13 +34,15 @@ const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 /**
  * What every movement of money changes, or was refused for: another device may have removed what was to
- * pay. The cards for the customer speak of what they hold.
+ * pay. The cards for the customer speak of what they hold, and it decides what may leave and be lent.
  */
 export const portfolioKeys = () => [
+  getBorvikV1TermsCacheKeys(),
   getCardForUserCacheKeys(),
   getPortfolioDetailCacheKeys(),
   getPortfolioSummaryCacheKeys(),
   getPortfolioTransactionsV2CacheKeys(),
+  getWithdrawalsLimitsCacheKeys(),
   instantMethodsCacheKeys(),
 ];
 

@@ -1,2 +1,2 @@
-export { useBorrowAsset, useConvertedLoanAvailableAmount } from './loanAmounts';
+export { useBorrowAsset } from './loanAmounts';
 export { useLoanEligibility } from './useLoanEligibility';

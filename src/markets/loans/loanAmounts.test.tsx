@@ -27,12 +27,12 @@ const ASKED: Options[] = [
 const Offers = () =>
   ASKED.map((options) => <Offer key={Object.values(options).join()} {...options} />);
 
-test('money is offered only where its rate is known, and for what secures loans itself', async () => {
+test('an amount is told only where its rate is known, and none for what secures loans itself', async () => {
   await renderApp(Offers, { customer });
   await screen.findByText('USDG: true');
   await screen.findByText('BTC: true');
-  await screen.findByText('USDG,ETH,true: true');
-  await screen.findByText('USDG,DOGE,true: false');
+  await screen.findByText('USDG,ETH,true: none');
+  await screen.findByText('USDG,DOGE,true: true');
   await screen.findByText('NOPE: none yet');
 });
 

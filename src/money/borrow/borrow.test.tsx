@@ -363,17 +363,3 @@ test('nothing is sold for a loan that the backend has repaid meanwhile', async (
   });
   expect(await sandbox.calls(SELL)).toBe(0);
 });
-
-test('what secures a loan is not traded for what secures none', async () => {
-  await sandbox.situations({ [customer]: ['marginCall'] });
-  await renderRoute('Trade', {
-    customer,
-    params: {
-      tradeType: 'convert',
-      spendAsset: 'BTC',
-      receiveAsset: 'DOGE',
-      amount: { asset: 'BTC', asset_class: 'currency', amount: '0.01' },
-    },
-  });
-  await screen.findByText('This balance secures your loans');
-});

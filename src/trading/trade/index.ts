@@ -30,7 +30,6 @@ export { SelectorCard, SelectorRow } from './define/form/SelectorRow';
 export { TypedAmount } from './define/form/TypedAmount';
 export { asCurrency } from './define/form/trade';
 export { useHeldAmount } from './define/form/useHeldAmount';
-export { useFreeOfLoans } from './define/form/useLoanCap';
 export { useDecimals } from './define/form/useTradeLimits';
 export { QuickAmountOptions } from './define/KeyboardOptions/QuickAmountOptions';
 export { decideSubmit, toReviewParams } from './define/onDefineSubmit';
@@ -75,6 +74,7 @@ export { useRecurringBuy } from './orders/useRecurringBuy';
 export { useScheduledActionLimit } from './orders/useScheduledActionLimit';
 export { useScheduledOrders } from './orders/useScheduledOrders';
 export { InfoNote } from './panels/InfoNote';
+export { SecuresLoansNote } from './panels/SecuresLoansNote';
 export { useRelinkBank } from './payment/banks';
 export {
   canAddCreditCardSelector,

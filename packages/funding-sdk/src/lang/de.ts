@@ -199,8 +199,8 @@ export default {
   'Common.General.DepositMethod': 'Einzahlungsmethode',
   'OneFunding.AssetSelection.New': 'Neu',
   'OneFunding.SelectedItem.Address': 'An',
-  'OneFunding.LoanWarning':
-    'Dein Portfolio sichert einen Kredit. Eine Auszahlung verringert diese Sicherheiten und erhöht das Risiko einer Liquidation.',
+  'OneFunding.SecuresLoans':
+    '{{amount}} von diesem Guthaben sichern deine Kredite. Eine Auszahlung des Rests erhöht das Risiko einer Liquidation.',
   'OneFunding.Plaid.YourBank': 'Deine Bank',
   'OneFunding.Plaid.Schema.SEPA': 'SEPA',
   'OneFunding.Plaid.Schema.InstantSEPA': 'SEPA-Echtzeit',

@@ -197,8 +197,8 @@ export default {
   'Common.General.DepositMethod': 'Método de depósito',
   'OneFunding.AssetSelection.New': 'Nuevo',
   'OneFunding.SelectedItem.Address': 'Destino',
-  'OneFunding.LoanWarning':
-    'Tu cartera garantiza un préstamo. Si retiras, esa garantía baja y aumenta el riesgo de liquidación.',
+  'OneFunding.SecuresLoans':
+    'Parte de este saldo que garantiza tus préstamos: {{amount}}. Si retiras el resto, aumenta el riesgo de liquidación.',
   'OneFunding.Plaid.YourBank': 'Tu banco',
   'OneFunding.Plaid.Schema.SEPA': 'SEPA',
   'OneFunding.Plaid.Schema.InstantSEPA': 'SEPA inmediata',

@@ -198,8 +198,8 @@ export default {
   'Common.General.DepositMethod': 'Méthode de dépôt',
   'OneFunding.AssetSelection.New': 'Nouveau',
   'OneFunding.SelectedItem.Address': 'Vers',
-  'OneFunding.LoanWarning':
-    'Votre portefeuille garantit un prêt. Un retrait réduit cette garantie, et augmente le risque de liquidation.',
+  'OneFunding.SecuresLoans':
+    'Part de ce solde qui garantit vos prêts : {{amount}}. Retirer le reste augmente le risque de liquidation.',
   'OneFunding.Plaid.YourBank': 'Votre banque',
   'OneFunding.Plaid.Schema.SEPA': 'SEPA',
   'OneFunding.Plaid.Schema.InstantSEPA': 'SEPA instantané',

@@ -7,7 +7,6 @@ import {
   getBorvikV1LedgerCacheKeys,
   getBorvikV1LoanRequest,
   getBorvikV1LoansCacheKeys,
-  getBorvikV1TermsCacheKeys,
   selectResult,
 } from '@frontend/zweb-internal-handlers';
 import { isNotFound } from '@frontend/zweb-request';
@@ -54,11 +53,7 @@ export function useCreateBorvikLoan() {
     referenceOf: ({ requestId }) => requestId,
     submit: send,
     readStatus,
-    refreshes: [
-      getBorvikV1LoansCacheKeys(),
-      getBorvikV1TermsCacheKeys(),
-      getBorvikV1LedgerCacheKeys(),
-    ],
+    refreshes: [getBorvikV1LoansCacheKeys(), getBorvikV1LedgerCacheKeys()],
     unsettled: unsettledLoan,
   });
 

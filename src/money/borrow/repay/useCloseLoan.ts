@@ -7,7 +7,6 @@ import {
   getBorvikV1LoanDetailCacheKeys,
   getBorvikV1Loans,
   getBorvikV1LoansCacheKeys,
-  getBorvikV1TermsCacheKeys,
   selectResult,
 } from '@frontend/zweb-internal-handlers';
 
@@ -52,7 +51,6 @@ export const useCloseLoan = () =>
     refreshes: [
       getBorvikV1LoansCacheKeys(),
       getBorvikV1LoanDetailCacheKeys(),
-      getBorvikV1TermsCacheKeys(),
       getBorvikV1LedgerCacheKeys(),
     ],
   });

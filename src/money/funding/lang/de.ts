@@ -79,6 +79,7 @@ export default {
   'WALLET_TRANSFER.INPUT_VIEW.CHANGE_ASSET': 'Asset ändern, jetzt {{asset}}',
   'WALLET_TRANSFER.INPUT_VIEW.AVAILABLE': '{{amount}} verfügbar',
   'WALLET_TRANSFER.INPUT_VIEW.TOO_MUCH': 'Nur {{amount}} verfügbar',
+  'WALLET_TRANSFER.INPUT_VIEW.ON_HOLD': 'Der Rest wird noch zurückgehalten.',
   'WALLET_TRANSFER.INPUT_VIEW.SECURES_LOANS': 'Der Rest sichert deine Kredite ab.',
   'WALLET_TRANSFER.INPUT_VIEW.MAX': 'Max.',
   'WALLET_TRANSFER.INPUT_VIEW.REVIEW': 'Prüfen',

@@ -75,6 +75,7 @@ export default {
   'WALLET_TRANSFER.INPUT_VIEW.CHANGE_ASSET': 'Cambiar activo, ahora {{asset}}',
   'WALLET_TRANSFER.INPUT_VIEW.AVAILABLE': 'Disponible: {{amount}}',
   'WALLET_TRANSFER.INPUT_VIEW.TOO_MUCH': 'Solo puedes transferir {{amount}}',
+  'WALLET_TRANSFER.INPUT_VIEW.ON_HOLD': 'El resto está retenido.',
   'WALLET_TRANSFER.INPUT_VIEW.SECURES_LOANS': 'El resto garantiza tus préstamos.',
   'WALLET_TRANSFER.INPUT_VIEW.MAX': 'Máx.',
   'WALLET_TRANSFER.INPUT_VIEW.REVIEW': 'Revisar',

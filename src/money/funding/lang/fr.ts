@@ -79,6 +79,7 @@ export default {
   'WALLET_TRANSFER.INPUT_VIEW.CHANGE_ASSET': 'Changer d’actif, actuellement {{asset}}',
   'WALLET_TRANSFER.INPUT_VIEW.AVAILABLE': 'Disponible : {{amount}}',
   'WALLET_TRANSFER.INPUT_VIEW.TOO_MUCH': 'Disponible : {{amount}} seulement',
+  'WALLET_TRANSFER.INPUT_VIEW.ON_HOLD': 'Le reste est bloqué pour le moment.',
   'WALLET_TRANSFER.INPUT_VIEW.SECURES_LOANS': 'Le reste garantit vos prêts.',
   'WALLET_TRANSFER.INPUT_VIEW.MAX': 'Max',
   'WALLET_TRANSFER.INPUT_VIEW.REVIEW': 'Vérifier',

@@ -48,9 +48,9 @@ function Amount({ form, asset, accountId, shake }: AmountProps) {
       <Text aria-live="polite" tone={form.isTooMuch ? 'negative' : 'neutral'} type="body2">
         {t(`WALLET_TRANSFER.INPUT_VIEW.${form.isTooMuch ? 'TOO_MUCH' : 'AVAILABLE'}`, { amount })}
       </Text>
-      {form.isCappedByLoans && (
+      {form.keeper && (
         <Text tone="neutral" type="body3">
-          {t('WALLET_TRANSFER.INPUT_VIEW.SECURES_LOANS')}
+          {t(`WALLET_TRANSFER.INPUT_VIEW.${form.keeper}`)}
         </Text>
       )}
       <Layout gap={3} horizontal spacingTop={2}>

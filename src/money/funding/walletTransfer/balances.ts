@@ -1,13 +1,8 @@
 import { queryRequestParam } from '@frontend/app-core';
-import {
-  findCollateralValue,
-  getLoanCollateralStatus,
-  useBorvikLoans,
-} from '@frontend/consumer-loans';
-import { useGetUserAssetInfo } from '@frontend/cts-core';
+import { useSpendable } from '@frontend/consumer-loans';
 import { useAssetFormatter } from '@frontend/formatting-core';
-import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
-import { useConvertedLoanAvailableAmount } from '../../../markets/loans';
+import { useGetWithdrawalsLimits } from '@frontend/zweb-internal-handlers';
+import Decimal from 'decimal.js';
 import { usePortfolioDetail } from '../../../markets/markets';
 
 import { toTransferable } from './transfer';
@@ -18,25 +13,23 @@ export const useTransferable = (accountId: string | undefined) =>
     select: ({ assets, currency }) => ({ currency, balances: toTransferable(assets) }),
   });
 
-/** How much of an asset may leave the account whose holdings secure loans; nothing without a loan. */
-export function useFreeOfLoans(asset: string | undefined, isLeaving: boolean): number | undefined {
-  const enabled = useBooleanFlag('enableConsumerLoans') && isLeaving;
-  const { loans } = useBorvikLoans({ status: 'active', enabled, refetchInterval: false });
-  const hasLoans = enabled && Boolean(loans?.length);
-  const { data: assets } = useGetUserAssetInfo({
-    params: { query: queryRequestParam },
-    options: { enabled: hasLoans, staleTime: Number.POSITIVE_INFINITY },
+/** What of a balance can go to the pay app, and what keeps the rest: it could be spent there at once. */
+export function useSendable(asset: string | undefined, balance: string, isLeaving: boolean) {
+  const isAsked = isLeaving && asset !== undefined;
+  const { data: limits } = useGetWithdrawalsLimits({
+    params: { query: { asset, full_precision: true, ...queryRequestParam } },
+    options: { enabled: isAsked },
   });
-  const collateralValue = findCollateralValue(assets, {
-    asset: asset ?? '',
-    asset_class: 'currency',
-  });
-  const securesLoans = getLoanCollateralStatus({ collateralValue }) === 'collateral';
-  const free = useConvertedLoanAvailableAmount({
-    targetAsset: asset,
-    enabled: securesLoans,
-  });
-  return free.isLoansUser && !free.isLoading ? free.availableAmount : undefined;
+  const spendAsset = isAsked ? { asset, asset_class: 'currency' } : undefined;
+  const { spendable = balance, isCappedByLoans } = useSpendable(spendAsset, balance);
+  if (!isAsked) return { available: balance };
+  const { limit, daily, weekly, monthly, lifetime } = limits ?? {};
+  const ofPeriods = [daily, weekly, monthly, lifetime].map((left) => Number(left ?? Infinity));
+  // Those are for withdrawals alone. What binds more than they do is on hold.
+  const isOnHold = limit && Number(limit.limit) < Math.min(...ofPeriods);
+  const available = Decimal.min(spendable, isOnHold ? limit.limit : spendable);
+  const keeper = isCappedByLoans ? ('SECURES_LOANS' as const) : ('ON_HOLD' as const);
+  return { available: available.toFixed(), keeper: available.lt(balance) ? keeper : undefined };
 }
 
 export const useAmountFormatter = (asset: string, { isOwn = false } = {}) =>

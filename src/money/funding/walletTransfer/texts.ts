@@ -11,6 +11,7 @@ export const { useTranslation } = defineTexts({
   'WALLET_TRANSFER.INPUT_VIEW.CHANGE_ASSET': 'Change asset, now {{asset}}',
   'WALLET_TRANSFER.INPUT_VIEW.AVAILABLE': '{{amount}} available',
   'WALLET_TRANSFER.INPUT_VIEW.TOO_MUCH': 'Only {{amount}} available',
+  'WALLET_TRANSFER.INPUT_VIEW.ON_HOLD': 'The rest is on hold.',
   'WALLET_TRANSFER.INPUT_VIEW.SECURES_LOANS': 'The rest secures your loans.',
   'WALLET_TRANSFER.INPUT_VIEW.MAX': 'Max',
   'WALLET_TRANSFER.INPUT_VIEW.REVIEW': 'Review',

@@ -7,7 +7,7 @@ import { getMaxAssetDecimals } from '../../../markets/markets';
 import { useSearchViewData } from '../../../markets/search';
 import { useWalletsMap } from '../../../trading/transactions';
 
-import { useFreeOfLoans, useTransferable } from './balances';
+import { useSendable, useTransferable } from './balances';
 import { checkAmount, type TransferDraft } from './transfer';
 
 export function useTransferForm() {
@@ -31,9 +31,7 @@ export function useTransferForm() {
     'full',
   );
   const balance = balances[asset ?? ''] ?? '0';
-  const freeOfLoans = useFreeOfLoans(asset, !isFromPay);
-  const isCappedByLoans = freeOfLoans !== undefined && new Decimal(freeOfLoans).lt(balance);
-  const available = isCappedByLoans ? new Decimal(freeOfLoans).toFixed() : balance;
+  const { available, keeper } = useSendable(asset, balance, !isFromPay);
   const check = checkAmount(typed, available);
   const draft: TransferDraft | undefined =
     check.type === 'valid' && asset && fromId && toId
@@ -50,7 +48,7 @@ export function useTransferForm() {
     input,
     typed,
     isTooMuch: check.type === 'tooMuch',
-    isCappedByLoans,
+    keeper,
     draft,
     swap: () => setIsFromPay(!isFromPay),
     choose(next: string) {

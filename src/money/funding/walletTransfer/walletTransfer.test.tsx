@@ -79,6 +79,13 @@ test('what secures a loan stays, and the form says so', async () => {
   await expect((await toBixo('900')).send()).rejects.toThrow();
 });
 
+test('money on hold stays, and the form says so', async () => {
+  await backend.situations({ [customer]: ['withdrawalHolds'] });
+  await renderRoute('WalletTransfer', { customer });
+  await screen.findByText('The rest is on hold.');
+  screen.getByText('$0.00 available');
+});
+
 test('a transfer that was left open is told of before another can be sent', async () => {
   await renderRoute('Documents', { customer });
   await (await toBixo('7', 'earlier')).send();

@@ -74,7 +74,7 @@ function NothingLeftNote() {
 export function AmountNote({ form }: { form: BundleForm }) {
   const { t } = useTranslation();
   const define = useDefineTranslation();
-  const { input, facts, money, bounds, isBuy, order, isMarketClosed } = form;
+  const { input, facts, money, bounds, isBuy, order, isMarketClosed, freeNow } = form;
   const sanitizedAmount = sanitizeAmount(useAmount(input));
   const { isAmountInputSettled } = useDelayedMinimumAmountFeedback({
     sanitizedAmount,
@@ -86,7 +86,7 @@ export function AmountNote({ form }: { form: BundleForm }) {
   const format = useAutoConvertFormatter(money, {
     decimals: 'asset',
     rounding: problem?.kind === 'BELOW_MINIMUM' ? 'up' : 'down',
-    isOwn: problem?.kind === 'ABOVE_BALANCE' || problem?.kind === 'SECURES_LOANS',
+    isOwn: !problem || problem.kind === 'ABOVE_BALANCE' || problem.kind === 'SECURES_LOANS',
   });
   const isHeld = useIsBundleInPortfolio(order.symbol);
   const { quoteError } = useQuoteOfTyped(form);
@@ -127,6 +127,16 @@ export function AmountNote({ form }: { form: BundleForm }) {
   }
   if (quoteError) {
     return <InfoNote tone="negative">{define.t('PTL.INPUT.ERRORS.QUOTE_FAILED')}</InfoNote>;
+  }
+  if (freeNow !== undefined && Number(sanitizedAmount) > freeNow) {
+    return (
+      <InfoNote tone="neutral">
+        {define.t('PTL.INPUT.INFO.SECURES_LOANS_NOW', {
+          amount: format(freeNow),
+          context: freeNow === 0 ? 'none' : undefined,
+        })}
+      </InfoNote>
+    );
   }
   if (risk) return <InfoNote tone="neutral">{risk.text}</InfoNote>;
   if (keptText) return <TakeApartNote form={form} text={keptText} />;

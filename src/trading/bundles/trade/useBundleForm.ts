@@ -6,10 +6,15 @@ import {
   useShake,
   useTypedText,
 } from '@frontend/amount-input';
-import { capStringAmountBounds, hasStringAmountBoundsCap } from '@frontend/consumer-loans';
+import {
+  capStringAmountBounds,
+  hasStringAmountBoundsCap,
+  useFreeOfLoans,
+} from '@frontend/consumer-loans';
 import { flows } from '@frontend/cts-core';
 import { useDebouncedValue, useIsVisible } from '@frontend/hooks';
 import type { AssetReference } from '@frontend/trading-utils';
+import { Decimal } from 'decimal.js';
 import { useRouteParams } from '../../../base/navigation';
 import { getBundleType, useDisplayCurrency } from '../../../markets/markets';
 import {
@@ -21,7 +26,6 @@ import {
   useBundleProspectiveQuote,
   useCashCurrency,
   useDecimals,
-  useFreeOfLoans,
   useHeldAmount,
   usePayment,
   useReferenceBundle,
@@ -102,17 +106,18 @@ export function useBundleForm() {
   const input = useAmountInput(edited?.amount ?? earlier, { typed, maxDecimals: decimals });
   const free = useFreeOfLoans({
     spendAsset: money,
-    receiveAsset: isBuy ? bundle : undefined,
-    isPaidNow: paymentMethod?.type === 'balance' && !isRecurring,
+    receiveAsset: bundle,
+    enabled: isBuy && paymentMethod?.type === 'balance',
   });
   const isCappedByLoans =
-    free.isLoansUser &&
+    free !== undefined &&
+    !isRecurring &&
     bounds.data !== undefined &&
-    hasStringAmountBoundsCap(bounds.data, free.availableAmount);
+    hasStringAmountBoundsCap(bounds.data, free);
   const facts = {
     bounds:
       bounds.data && isCappedByLoans
-        ? { ...bounds.data, ...capStringAmountBounds(bounds.data, free.availableAmount) }
+        ? { ...bounds.data, ...capStringAmountBounds(bounds.data, free) }
         : bounds.data,
     isCappedByLoans,
     held: isBuy ? cash : worth,
@@ -133,6 +138,9 @@ export function useBundleForm() {
     order,
     schedule,
     isRecurring,
+    /** Of the balance, what an order that runs later could have now; nothing while that is all. */
+    freeNow:
+      isRecurring && free !== undefined && new Decimal(cash ?? 0).gt(free) ? free : undefined,
     choice,
     paymentMethod,
     input,

@@ -1,4 +1,6 @@
 import { sanitizeAmount, useAmountInput, useShake, useTypedText } from '@frontend/amount-input';
+import { useSpendable } from '@frontend/consumer-loans';
+import { util } from '@frontend/cts-core';
 import { combineQueries, QueryState, TextLink } from '@frontend/design-system-ui-kit-mobile';
 import {
   DexFundingSource,
@@ -12,7 +14,13 @@ import { useIsVisible } from '@frontend/hooks';
 import { useStackNavigation } from '../../../base/navigation';
 import { useDexQuoteAsset } from '../../../markets/balances';
 import { useAutoConvertFormatter } from '../../../markets/markets';
-import { getQuickBuyAmounts, InfoNote, usePayment, useTradeCallbacks } from '../../trade';
+import {
+  getQuickBuyAmounts,
+  InfoNote,
+  SecuresLoansNote,
+  usePayment,
+  useTradeCallbacks,
+} from '../../trade';
 
 import { useTranslation } from '../texts';
 import { useEnterWallet } from '../wallet/useEnterWallet';
@@ -46,6 +54,9 @@ function useBuyForm(tokenId: string) {
   const query = combineQueries({ methods, balances: methods.balances });
   const isPaidInDollars = spendAsset.asset === 'USD';
   const money = paymentMethod ? spendAsset : STABLECOIN;
+  /** Nothing while it isn't known, and "0" for whoever lacks the money that buys. */
+  const held = query.data && (paymentMethod?.type === 'balance' ? paymentMethod.balance : '0');
+  const { spendable, isCappedByLoans } = useSpendable(money, held);
   const request: Omit<DexQuoteRequest, 'amount'> = {
     type: DexQuoteType.Buy,
     tokenId,
@@ -56,8 +67,8 @@ function useBuyForm(tokenId: string) {
     query,
     money,
     request,
-    /** Nothing while it isn't known, and "0" for whoever lacks the money that buys. */
-    max: query.data && (paymentMethod?.type === 'balance' ? paymentMethod.balance : '0'),
+    max: spendable,
+    isCappedByLoans,
     input: useAmountInput('', { typed }),
     inputAsset: money.asset,
     maxDecimals: DECIMALS,
@@ -82,7 +93,7 @@ function useEstimate({ input, request, max }: BuyForm) {
 
 function Note({ form, symbol }: { form: BuyForm; symbol: string | undefined }) {
   const { t } = useTranslation();
-  const { money, max, input, maxDecimals } = form;
+  const { money, max, isCappedByLoans, input, maxDecimals } = form;
   const { typed, isAffordable, estimate, isError, refetch } = useEstimate(form);
   const format = useAutoConvertFormatter(money, {
     decimals: 'asset',
@@ -90,6 +101,9 @@ function Note({ form, symbol }: { form: BuyForm; symbol: string | undefined }) {
     isOwn: true,
   });
   const { buy } = useTradeCallbacks(STABLECOIN);
+  if (isCappedByLoans && max !== undefined && (!typed || !isAffordable)) {
+    return <SecuresLoansNote asset={money} free={max} isRefused={!isAffordable} />;
+  }
   if (max !== undefined && !isPositive(max)) {
     return (
       <>
@@ -151,7 +165,7 @@ export function DexBuyDefineView({ tokenId }: { tokenId: string }) {
   const pressOption = useDexBuyQuickAmountPress({
     inputRef: { current: shake },
     maxBuyAmount: max,
-    setAmount: input.set,
+    setAmount: (amount) => input.set(util.trimDecimals(amount, { decimals: form.maxDecimals })),
   });
   const { enterWallet, isEntering } = useEnterWallet();
 

@@ -218,6 +218,7 @@ export default {
   'FUTURES.REVIEW.REASON.RESTRICTED':
     'Du kannst Futures-Positionen schließen, aber keine neuen eröffnen.',
   'FUTURES.REVIEW.REASON.FUNDS': 'Dafür ist nicht genug Geld da.',
+  'FUTURES.REVIEW.REASON.LOANS': 'Dieses Geld sichert deine Kredite.',
   'FUTURES.REVIEW.REASON.TOO_OFTEN': 'Das waren zu viele Versuche. Warte einen Moment.',
   'FUTURES.REVIEW.REASON.CARD':
     'Deine Kartenzahlung ist fehlgeschlagen. Versuche es noch einmal oder zahle anders.',

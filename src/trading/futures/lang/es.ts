@@ -213,6 +213,7 @@ export default {
   'FUTURES.REVIEW.REASON.LEVERAGE': 'Este apalancamiento no se ofrece para este contrato.',
   'FUTURES.REVIEW.REASON.RESTRICTED': 'Puedes cerrar posiciones de futuros, pero no abrir nuevas.',
   'FUTURES.REVIEW.REASON.FUNDS': 'No hay suficiente dinero para esto.',
+  'FUTURES.REVIEW.REASON.LOANS': 'Este dinero garantiza tus préstamos.',
   'FUTURES.REVIEW.REASON.TOO_OFTEN': 'Demasiados intentos. Espera un momento.',
   'FUTURES.REVIEW.REASON.CARD':
     'Tu pago con tarjeta no se ha realizado. Inténtalo de nuevo o paga de otra forma.',

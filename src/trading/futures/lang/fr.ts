@@ -214,6 +214,7 @@ export default {
   'FUTURES.REVIEW.REASON.RESTRICTED':
     'Vous pouvez clôturer des positions en futures, mais pas en ouvrir de nouvelles.',
   'FUTURES.REVIEW.REASON.FUNDS': 'Il n’y a pas assez d’argent pour cela.',
+  'FUTURES.REVIEW.REASON.LOANS': 'Cet argent garantit vos prêts.',
   'FUTURES.REVIEW.REASON.TOO_OFTEN': 'Trop de tentatives. Attendez un instant.',
   'FUTURES.REVIEW.REASON.CARD':
     'Votre paiement par carte n’a pas abouti. Réessayez ou payez autrement.',

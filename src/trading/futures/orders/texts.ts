@@ -20,6 +20,8 @@ export const orderTexts = defineTexts({
   'FUTURES.AMOUNT_INPUT.ERROR.MAX_TRADE_SIZE': 'The market takes up to {{amount}} right now',
   'FUTURES.AMOUNT_INPUT.ERROR.MARKET_CLOSED': 'This can’t pay while the stock market is closed',
   'PTL.INPUT.ERRORS.ABOVE_BUYING_LIMIT': 'You have {{amount}} of your limit left',
+  'PTL.INPUT.ERRORS.SECURES_LOANS': 'All but {{amount}} secures your loans',
+  'PTL.INPUT.ERRORS.SECURES_LOANS_none': 'This balance secures your loans',
   'FUTURES.AMOUNT_INPUT.ERROR.NO_PRICE': 'We can’t get a price for this right now',
   'FUTURES.AMOUNT_INPUT.PREDICT.PAYOUT_IF_CORRECT': 'if you’re right',
   'FUTURES.LEVERAGE.TITLE': 'Leverage',
@@ -95,6 +97,7 @@ export const orderTexts = defineTexts({
   'FUTURES.REVIEW.REASON.LEVERAGE': 'This leverage isn’t offered for this contract.',
   'FUTURES.REVIEW.REASON.RESTRICTED': 'You can close futures positions, but not open new ones.',
   'FUTURES.REVIEW.REASON.FUNDS': 'There isn’t enough money for this.',
+  'FUTURES.REVIEW.REASON.LOANS': 'This money secures your loans.',
   'FUTURES.REVIEW.REASON.TOO_OFTEN': 'That was too many tries. Wait a moment.',
   'FUTURES.REVIEW.REASON.CARD':
     'Your card payment didn’t go through. Try again, or pay another way.',

@@ -1,3 +1,4 @@
+import { useFreeOfLoans } from '@frontend/consumer-loans';
 import {
   Actions,
   BOTTOM_SHEET_SPACING,
@@ -21,7 +22,7 @@ import { type PropPlan, useListAscendoPlans } from '@frontend/zweb-internal-hand
 import { randomUUID } from 'expo-crypto';
 import { useState } from 'react';
 import { useCloseThen, useRootNavigation } from '../../../base/navigation';
-import { useMoreDollars } from '../../trade';
+import { asCurrency, SecuresLoansNote, useMoreDollars } from '../../trade';
 
 import { chosenPropAccount } from './chosenAccount';
 import { t as toastText, useTranslation } from './plansTexts';
@@ -68,6 +69,8 @@ function Rules({ plan }: { plan: PropPlan }) {
   );
 }
 
+const DOLLAR = asCurrency('USD');
+
 function MoreDollars() {
   const closeThen = useCloseThen();
   const more = useMoreDollars();
@@ -81,6 +84,8 @@ function PlanChoice({ plans }: { plans: readonly PropPlan[] }) {
   const [chosenId, choose] = useState(plans[Math.floor(plans.length / 2)]?.plan_id);
   const plan = plans.find(({ plan_id }) => plan_id === chosenId);
   const format = useAssetFormatter('USD', { decimals: 2 });
+  const free = useFreeOfLoans({ spendAsset: DOLLAR });
+  const isHeldByLoans = plan !== undefined && free !== undefined && free < Number(plan.price);
   const purchase = usePurchaseChallenge(({ account_id }) => {
     chosenPropAccount.set(account_id ?? null);
     navigation.goBack();
@@ -121,8 +126,10 @@ function PlanChoice({ plans }: { plans: readonly PropPlan[] }) {
       </Layout>
       <Actions>
         <ErrorNotice text={state.status === 'failed' ? failure : undefined} />
+        {isHeldByLoans && <SecuresLoansNote asset={DOLLAR} free={String(free)} isRefused />}
         {plan && (
           <MainAction
+            disabled={isHeldByLoans}
             loading={isBusy}
             onPress={() =>
               void purchase.submit({ plan_id: plan.plan_id, purchase_id: randomUUID() })

@@ -58,6 +58,10 @@ export const defineViewTexts = defineTexts(
     'PTL.INPUT.INFO.NO_TARGET_PRICE': 'No target price: it fills at market',
     'PTL.INPUT.INFO.NOT_FUNDED_YET': 'Add to your balance before this order runs',
     'PTL.INPUT.INFO.PAID_OUT': 'Paid out in {{currency}}',
+    'PTL.INPUT.INFO.SECURES_LOANS_NOW':
+      'All but {{amount}} secures your loans, so this order can’t run yet',
+    'PTL.INPUT.INFO.SECURES_LOANS_NOW_none':
+      'This balance secures your loans, so this order can’t run yet',
     'PTL.INPUT.INFO.SWEEP_DUST': 'Convert small balances',
     'PTL.INPUT.INFO.WHOLE_SHARES': 'Whole shares only',
     'PTL.INPUT.LIMIT_LEFT': 'Up to {{amount}}',

@@ -6,6 +6,7 @@ import {
   useCloseNativeKeyboard,
   useShake,
 } from '@frontend/amount-input';
+import { useSpendable } from '@frontend/consumer-loans';
 import {
   combineQueries,
   Layout,
@@ -21,10 +22,12 @@ import { useStackNavigation } from '../../../base/navigation';
 import { namedAsset } from '../define/chooseDefineView';
 import { AmountFrame, AmountNoteFrame } from '../define/form/AmountFrame';
 import { TypedAmount } from '../define/form/TypedAmount';
+import { asCurrency } from '../define/form/trade';
 import { QuickAmountOptions } from '../define/KeyboardOptions/QuickAmountOptions';
 import { PaymentMethodButton } from '../define/PaymentMethodButton';
 import { getQuickBuyAmounts } from '../define/quickBuyAmounts';
 import { InfoNote } from '../panels/InfoNote';
+import { SecuresLoansNote } from '../panels/SecuresLoansNote';
 import { useSelectPaymentMethod } from '../payment/useSelectPaymentMethod';
 import type { DefineRouteParams } from '../router/params';
 import { useMoreDollars } from '../router/useMoreDollars';
@@ -44,13 +47,16 @@ function useIpoForm(ipo: UpcomingIpo) {
   const { ipoAllowedAssets, isChosen } = useSelectPaymentMethodForIpo(ipo.assetClass);
   const { selectedPaymentMethod: method } = useSelectPaymentMethod();
   const balance = method?.type === 'balance' ? method : undefined;
+  const money = asCurrency(balance?.code ?? 'USD');
+  const { spendable = '0', isCappedByLoans } = useSpendable(money, balance?.balance);
   return {
     ipo,
     input,
     isReady: isChosen,
     shake: useShake(),
-    currency: balance?.code ?? 'USD',
-    held: balance?.balance ?? '0',
+    currency: money.asset,
+    held: spendable,
+    isCappedByLoans,
     choice: { allowedAssets: ipoAllowedAssets, allowedMethods: IPO_PAYMENT_TYPES },
   };
 }
@@ -58,13 +64,23 @@ function useIpoForm(ipo: UpcomingIpo) {
 type IpoForm = ReturnType<typeof useIpoForm>;
 
 /** What is wrong with the amount, or how many shares it is good for. */
-function Note({ form: { input, currency, held, ipo } }: { form: IpoForm }) {
+function Note({ form }: { form: IpoForm }) {
+  const { input, currency, held, isCappedByLoans, ipo } = form;
   const { t } = useTranslation();
   const amount = sanitizeAmount(useAmount(input));
   const toShares = useSharesText(ipo);
   const more = useMoreDollars();
   const problem = checkIpoAmount(amount, held);
   const format = useAssetFormatter(currency, { isOwn: problem?.kind === 'ABOVE_BALANCE' });
+  if (isCappedByLoans && (!amount || problem?.kind === 'ABOVE_BALANCE')) {
+    return (
+      <SecuresLoansNote
+        asset={asCurrency(currency)}
+        free={held}
+        isRefused={problem !== undefined}
+      />
+    );
+  }
   // Said at once: no amount would do.
   if (Number(held) === 0) {
     return (

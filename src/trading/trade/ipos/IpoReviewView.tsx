@@ -35,10 +35,11 @@ export const useNavigateToIpoSuccess = () =>
     replaceFlow('Trade', 'SuccessSheet', { flow: 'Ipos', ...fields });
   }, []);
 
-const REASONS: Record<string, 'closed' | 'exists' | 'funds' | undefined> = {
+const REASONS: Record<string, 'closed' | 'exists' | 'funds' | 'loans' | undefined> = {
   'Offering closed': 'closed',
   'Pre-order exists': 'exists',
   'Insufficient funds': 'funds',
+  'Insufficient margin': 'loans',
 };
 
 const reasonOf = (error: unknown) =>

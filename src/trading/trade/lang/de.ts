@@ -89,6 +89,10 @@ export default {
   'PTL.INPUT.INFO.NO_TARGET_PRICE': 'Kein Zielkurs: Ausführung zum Marktkurs',
   'PTL.INPUT.INFO.NOT_FUNDED_YET': 'Fülle dein Guthaben auf, bevor diese Order ausgeführt wird',
   'PTL.INPUT.INFO.PAID_OUT': 'Auszahlung in {{currency}}',
+  'PTL.INPUT.INFO.SECURES_LOANS_NOW':
+    'Alles außer {{amount}} sichert deine Kredite. Die Order kann noch nicht ausgeführt werden.',
+  'PTL.INPUT.INFO.SECURES_LOANS_NOW_none':
+    'Dieses Guthaben sichert deine Kredite. Die Order kann noch nicht ausgeführt werden.',
   'PTL.INPUT.INFO.SWEEP_DUST': 'Kleine Guthaben tauschen',
   'PTL.INPUT.INFO.WHOLE_SHARES': 'Nur ganze Aktien',
   'PTL.INPUT.LIMIT_LEFT': 'Bis zu {{amount}}',
@@ -164,6 +168,7 @@ export default {
     'Die Zeichnungsfrist ist gerade abgelaufen. Es wurde kein Geld reserviert.',
   'IPO_ORDER.FAILED_exists': 'Du hast diese Aktien schon gezeichnet.',
   'IPO_ORDER.FAILED_funds': 'Dein Guthaben reicht nicht mehr. Es wurde kein Geld reserviert.',
+  'IPO_ORDER.FAILED_loans': 'Dieses Geld sichert deine Kredite. Es wurde kein Geld reserviert.',
   'IPO_ORDER.HELD':
     'Dieses Geld ist bis zum Börsenstart reserviert. Du kannst stornieren, bis der Preis feststeht.',
   'IPO_ORDER.LISTING': 'Erwarteter Börsenstart',
@@ -370,6 +375,9 @@ export default {
   'CANADA_REGULATORY.CAL_LIMIT_EXCEEDED.TITLE': 'Das liegt über deinem Jahreslimit',
   'CANADA_REGULATORY.CAL_LIMIT_EXCEEDED.BODY':
     'Kanadische Regeln begrenzen, wie viel du von manchen Kryptowerten in zwölf Monaten kaufen kannst. Versuche es mit einem kleineren Betrag.',
+  'PTL.ALERTS.INSUFFICIENT_MARGIN.TITLE': 'Dieses Geld sichert deine Kredite',
+  'PTL.ALERTS.INSUFFICIENT_MARGIN.BODY':
+    'Wähle einen kleineren Betrag, oder zahle zuerst einen Kredit zurück.',
   'PTL.ALERTS.INSUFFICIENT_FUNDS.TITLE': 'Dein Guthaben ist zu niedrig',
   'PTL.ALERTS.INSUFFICIENT_FUNDS.BODY':
     'Es deckt diese Order nicht mehr, deshalb wurde nichts gehandelt. Versuche es mit einem kleineren Betrag.',

@@ -88,6 +88,10 @@ export default {
   'PTL.INPUT.INFO.NO_TARGET_PRICE': 'Sin precio objetivo: se ejecuta a mercado',
   'PTL.INPUT.INFO.NOT_FUNDED_YET': 'Deposita antes de que se ejecute esta orden',
   'PTL.INPUT.INFO.PAID_OUT': 'Se abona en {{currency}}',
+  'PTL.INPUT.INFO.SECURES_LOANS_NOW':
+    'Salvo {{amount}}, este saldo garantiza tus préstamos. La orden aún no puede ejecutarse.',
+  'PTL.INPUT.INFO.SECURES_LOANS_NOW_none':
+    'Este saldo garantiza tus préstamos. La orden aún no puede ejecutarse.',
   'PTL.INPUT.INFO.SWEEP_DUST': 'Convertir saldos pequeños',
   'PTL.INPUT.INFO.WHOLE_SHARES': 'Solo acciones enteras',
   'PTL.INPUT.LIMIT_LEFT': 'Hasta {{amount}}',
@@ -162,6 +166,7 @@ export default {
   'IPO_ORDER.FAILED_closed': 'El plazo de solicitud acaba de cerrarse. No se ha reservado dinero.',
   'IPO_ORDER.FAILED_exists': 'Ya tienes una solicitud de estas acciones.',
   'IPO_ORDER.FAILED_funds': 'Tu saldo ya no es suficiente. No se ha reservado dinero.',
+  'IPO_ORDER.FAILED_loans': 'Este dinero garantiza tus préstamos. No se ha reservado nada.',
   'IPO_ORDER.HELD':
     'Este dinero queda reservado hasta la salida a bolsa. Puedes cancelar hasta que se fije el precio.',
   'IPO_ORDER.LISTING': 'Salida prevista',
@@ -362,6 +367,8 @@ export default {
   'CANADA_REGULATORY.CAL_LIMIT_EXCEEDED.TITLE': 'Supera tu límite anual',
   'CANADA_REGULATORY.CAL_LIMIT_EXCEEDED.BODY':
     'Las normas de Canadá limitan cuánto puedes comprar de algunos criptoactivos en doce meses. Prueba con un importe menor.',
+  'PTL.ALERTS.INSUFFICIENT_MARGIN.TITLE': 'Este dinero garantiza tus préstamos',
+  'PTL.ALERTS.INSUFFICIENT_MARGIN.BODY': 'Elige un importe menor o devuelve antes un préstamo.',
   'PTL.ALERTS.INSUFFICIENT_FUNDS.TITLE': 'No tienes saldo suficiente',
   'PTL.ALERTS.INSUFFICIENT_FUNDS.BODY':
     'Ya no cubre esta orden, así que no se ha ejecutado. Prueba con un importe menor.',

@@ -90,6 +90,10 @@ export default {
   'PTL.INPUT.INFO.NO_TARGET_PRICE': 'Pas de cours cible : il s’exécute au marché',
   'PTL.INPUT.INFO.NOT_FUNDED_YET': 'Approvisionnez votre compte avant l’exécution de cet ordre',
   'PTL.INPUT.INFO.PAID_OUT': 'Versé en {{currency}}',
+  'PTL.INPUT.INFO.SECURES_LOANS_NOW':
+    'Hors garantie de vos prêts : {{amount}}. Cet ordre ne peut pas encore être exécuté.',
+  'PTL.INPUT.INFO.SECURES_LOANS_NOW_none':
+    'Ce solde garantit vos prêts. Cet ordre ne peut pas encore être exécuté.',
   'PTL.INPUT.INFO.SWEEP_DUST': 'Convertir les petits soldes',
   'PTL.INPUT.INFO.WHOLE_SHARES': 'Actions entières uniquement',
   'PTL.INPUT.LIMIT_LEFT': 'Jusqu’à {{amount}}',
@@ -166,6 +170,7 @@ export default {
   'IPO_ORDER.FAILED_closed': 'Les souscriptions viennent de fermer. Aucun montant n’a été réservé.',
   'IPO_ORDER.FAILED_exists': 'Vous avez déjà souscrit ces actions.',
   'IPO_ORDER.FAILED_funds': 'Votre solde ne suffit plus. Aucun montant n’a été réservé.',
+  'IPO_ORDER.FAILED_loans': 'Cet argent garantit vos prêts. Aucun montant n’a été réservé.',
   'IPO_ORDER.HELD':
     'Cet argent est réservé jusqu’à l’introduction. Vous pouvez annuler tant que le prix n’est pas fixé.',
   'IPO_ORDER.LISTING': 'Introduction prévue',
@@ -371,6 +376,9 @@ export default {
   'CANADA_REGULATORY.CAL_LIMIT_EXCEEDED.TITLE': 'Cela dépasse votre plafond annuel',
   'CANADA_REGULATORY.CAL_LIMIT_EXCEEDED.BODY':
     'Les règles canadiennes limitent la quantité de certains cryptoactifs que vous pouvez acheter en douze mois. Essayez un montant plus petit.',
+  'PTL.ALERTS.INSUFFICIENT_MARGIN.TITLE': 'Cet argent garantit vos prêts',
+  'PTL.ALERTS.INSUFFICIENT_MARGIN.BODY':
+    'Choisissez un montant plus petit, ou remboursez d’abord un prêt.',
   'PTL.ALERTS.INSUFFICIENT_FUNDS.TITLE': 'Votre solde est trop bas',
   'PTL.ALERTS.INSUFFICIENT_FUNDS.BODY':
     'Il ne couvre plus cet ordre : aucune transaction n’a donc eu lieu. Essayez un montant plus petit.',

@@ -27,6 +27,7 @@ const CODE_REFUSALS: Record<string, CodeRefusal | undefined> = {
 const PANELS: Record<string, ErrorPanelName | undefined> = {
   UserLockedError: 'TradeUserLockedErrorPanel',
   InsufficientFundsError: 'TradeInsufficientFundsErrorPanel',
+  InsufficientMarginError: 'TradeInsufficientMarginErrorPanel',
   DepositsExceededError: 'TradeDepositsExceededErrorPanel',
   // Such as a card that was removed on another device.
   InvalidFundingMethodError: 'TradePaymentMethodGoneErrorPanel',

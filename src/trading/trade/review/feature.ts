@@ -27,6 +27,7 @@ export const routes = {
       'TradeFailedTransactionFetchErrorPanel',
       'TradeCanadianAcquisitionLimitsErrorPanel',
       'TradeInsufficientFundsErrorPanel',
+      'TradeInsufficientMarginErrorPanel',
       'TradeUserLockedErrorPanel',
       'TradePatternDayTradingProtectionErrorPanel',
       'TradePotentialWashTradeErrorPanel',

@@ -5,6 +5,7 @@ import {
   useAmountInput,
   useShake,
 } from '@frontend/amount-input';
+import { useFreeOfLoans } from '@frontend/consumer-loans';
 import {
   Actions,
   Card,
@@ -14,12 +15,14 @@ import {
   TextLink,
 } from '@frontend/design-system-ui-kit-mobile';
 import { getRoomUnderCap, useGetSingleAssetInfo } from '@frontend/earn-sdk';
-import { useLimitFormatters } from '@frontend/formatting-core';
+import { useAssetFormatter, useLimitFormatters } from '@frontend/formatting-core';
 import { useDebouncedValue } from '@frontend/hooks';
 import { Decimal } from 'decimal.js';
 import { useStackNavigation } from '../../../../base/navigation';
 import { getMaxAssetDecimals } from '../../../../markets/markets';
 import {
+  asCurrency,
+  defineViewTexts,
   FigureSkeleton,
   PaymentMethodIcon,
   useDefaultPaymentMethod,
@@ -64,6 +67,7 @@ function useSpendLimits(spendCurrency: string) {
 /** An amount of money that buys the strategy's asset first. */
 export function BuyAmountStep() {
   const { t } = useTranslation();
+  const define = defineViewTexts.useTranslation();
   const navigation = useStackNavigation<'EarnAmountInputFlow'>();
   const { asset, strategy, allocation, draft, setDraft } = useEarnFlow();
   const shake = useShake();
@@ -88,7 +92,13 @@ export function BuyAmountStep() {
       receive: quote.data?.receive.amount,
       decimals,
     });
+  const free = useFreeOfLoans({
+    spendAsset: asCurrency(spendCurrency),
+    receiveAsset: asCurrency(asset),
+    enabled: method?.type === 'balance',
+  });
   const { formatMinimum, formatMaximum } = useLimitFormatters(spendCurrency);
+  const formatFree = useAssetFormatter(spendCurrency, { rounding: 'down', isOwn: true });
   const { formatNative } = useAmountTexts(asset);
   const methodName = usePaymentMethodName(method);
   const bought = amount !== '' && settled === amount ? quote.data?.receive.amount : undefined;
@@ -96,9 +106,10 @@ export function BuyAmountStep() {
   const spend = new Decimal(amount || 0);
   const isTooLittle = !spend.isZero() && minimum !== undefined && spend.lt(minimum);
   const isTooMuch = maximum !== undefined && spend.gt(maximum);
+  const isHeldByLoans = free !== undefined && spend.gt(free);
   // It would be bought, and then not taken.
   const isOverCap = Boolean(bought && getRoomUnderCap(strategy, allocation)?.lt(bought));
-  const isRefused = isTooLittle || isTooMuch || isOverCap;
+  const isRefused = isTooLittle || isTooMuch || isHeldByLoans || isOverCap;
   const retryPrice =
     amount !== '' && quote.isError && !bought && !isRefused ? quote.refetch : undefined;
   const retry = limits.retry ?? retryPrice;
@@ -108,6 +119,11 @@ export function BuyAmountStep() {
     if (isTooMuch && Number(maximum) === 0) return t('EARN_INPUT_FLOW.INPUT.NOTHING_LEFT');
     if (isTooMuch)
       return t('EARN_INPUT_FLOW.INPUT.BUY_TOO_MUCH', { amount: formatMaximum(maximum) });
+    if (isHeldByLoans)
+      return define.t('PTL.INPUT.ERRORS.SECURES_LOANS', {
+        amount: formatFree(free),
+        context: free === 0 ? 'none' : undefined,
+      });
     if (isOverCap) return t('EARN_INPUT_FLOW.ERROR.USER_CAP_OVERFLOW');
     if (retry) return t(`EARN_INPUT_FLOW.INPUT.${limits.retry ? 'NO_LIMITS' : 'NO_PRICE'}`);
     if (minimum === undefined) return ' ';

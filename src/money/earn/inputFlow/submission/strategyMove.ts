@@ -2,7 +2,6 @@ import { getHybridOperationsCacheKeys } from '@frontend/hybrid-earn-sdk';
 import type { MoneyActionOptions } from '@frontend/money-action';
 import {
   getAccountBalanceV2CacheKeys,
-  getWithdrawalsLimitsCacheKeys,
   listAllocationsCacheKeys,
   listStrategiesCacheKeys,
 } from '@frontend/zweb-internal-handlers';
@@ -30,7 +29,6 @@ export const followMove = (strategyId: string) =>
       listStrategiesCacheKeys(),
       listAllocationsCacheKeys(),
       getAccountBalanceV2CacheKeys(),
-      getWithdrawalsLimitsCacheKeys(),
       getHybridOperationsCacheKeys({ path: { network: 'ethereum' } }),
     ],
     unsettled: unsettledMoveOf(strategyId),

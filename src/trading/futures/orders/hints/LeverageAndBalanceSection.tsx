@@ -21,6 +21,7 @@ import {
   MarginValueHelperText,
   MaxTradeSizeHint,
   PositionSizeHelperText,
+  SecuresLoansHint,
   type ShownQuote,
   TopUpFundsHint,
   WalletLimitHint,
@@ -61,6 +62,7 @@ interface SourceHelperProps {
   isPTLLimitLoading: boolean;
   maxOrderSize: number | undefined;
   maxTradableAmount: number | undefined;
+  isCappedByLoans: boolean;
 }
 
 const isEnough = ({ available = 0, asset, disabled }: FuturesPaymentMethod) =>
@@ -85,6 +87,7 @@ export function FuturesAmountSourceAssetHelper({
     minOrderSize,
     maxOrderSize,
     maxTradableAmount,
+    isCappedByLoans: props.isCappedByLoans,
     isWallet,
     isPTLError: props.isPTLError,
     canPayOtherwise: [...methods, ...instantMethods].some(isEnough),
@@ -108,6 +111,8 @@ export function FuturesAmountSourceAssetHelper({
       return <TopUpFundsHint amount={amount} maxTradableAmount={maxTradableAmount ?? 0} />;
     case 'walletLimit':
       return <WalletLimitHint limit={maxTradableAmount ?? 0} />;
+    case 'securesLoans':
+      return <SecuresLoansHint free={maxTradableAmount ?? 0} />;
     case 'marginValue':
       return (
         <MarginValueHelperText

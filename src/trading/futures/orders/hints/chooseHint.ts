@@ -5,6 +5,8 @@ export interface HintFacts {
   maxOrderSize?: number;
   /** What the customer has, or may still pay with a wallet. */
   maxTradableAmount?: number;
+  /** The rest of the balance secures loans. */
+  isCappedByLoans: boolean;
   isWallet: boolean;
   isPTLError: boolean;
   canPayOtherwise: boolean;
@@ -20,6 +22,7 @@ export type Hint =
   | 'maxTradeSize'
   | 'topUpFunds'
   | 'walletLimit'
+  | 'securesLoans'
   | 'marginValue'
   | 'payout'
   | 'positionSize';
@@ -30,8 +33,10 @@ export function chooseHint(facts: HintFacts): Hint {
   const amount = Number(facts.amount);
   if (facts.isPTLError) return 'limitsFailed';
   if (maxTradableAmount !== undefined) {
+    const isTooLittle = maxTradableAmount < Math.max(amount, minOrderSize);
     // No deposit raises it.
-    if (facts.isWallet && maxTradableAmount < Math.max(amount, minOrderSize)) return 'walletLimit';
+    if (facts.isWallet && isTooLittle) return 'walletLimit';
+    if (facts.isCappedByLoans && (amount === 0 || isTooLittle)) return 'securesLoans';
     if (maxTradableAmount < minOrderSize) {
       return facts.canPayOtherwise ? 'changePaymentMethod' : 'addFunds';
     }

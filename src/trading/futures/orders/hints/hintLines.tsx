@@ -104,6 +104,13 @@ export function WalletLimitHint({ limit }: { limit: number }) {
   );
 }
 
+export function SecuresLoansHint({ free }: { free: number }) {
+  const { t } = useTranslation();
+  const amount = useInputFormatter({ rounding: 'down', isOwn: true })(free);
+  const context = free === 0 ? 'none' : undefined;
+  return <HintLine text={t('PTL.INPUT.ERRORS.SECURES_LOANS', { amount, context })} />;
+}
+
 export function MaxTradeSizeHint({ maxOrderSize }: { maxOrderSize: number }) {
   const { t } = useTranslation();
   const amount = useInputFormatter({ rounding: 'down' })(maxOrderSize);

@@ -1,4 +1,5 @@
 import { useTap } from '@frontend/app-core';
+import { useFreeOfLoans } from '@frontend/consumer-loans';
 import { data } from '@frontend/cts-core';
 import { Decimal } from 'decimal.js';
 import { useEffect } from 'react';
@@ -64,6 +65,17 @@ function useTakenMargin(symbol: string, leverage: number): number {
   return held ? (held.size * Math.max(held.entryPrice, held.markPrice)) / leverage : 0;
 }
 
+/** What the method can pay, in what is typed, and whether loans hold the rest of its balance. */
+function useAvailable(method: FuturesPaymentMethod | undefined) {
+  const free = useFreeOfLoans({ spendAsset: method?.asset, enabled: method?.instant !== true });
+  const { available, assetBalance = 0 } = method ?? {};
+  const isCappedByLoans = available !== undefined && free !== undefined && free < assetBalance;
+  return {
+    available: isCappedByLoans ? (available * free) / assetBalance : available,
+    isCappedByLoans,
+  };
+}
+
 const IN_DOLLARS = { asset: { asset: FUTURES_PAYMENT_CURRENCY, asset_class: 'currency' } };
 
 /** The least and the most that the order may be, in what is typed. The order is told of both. */
@@ -72,6 +84,7 @@ export function useOrderLimits(method: FuturesPaymentMethod | undefined) {
   const { leverage, paymentMethod: drafted } = usePartialOrderForm();
   const { data: rate } = useFuturesConversionRate(method);
   const trade = useTradeBounds(method);
+  const { available, isCappedByLoans } = useAvailable(method);
   const book = useOrderBookMaxTradeSize({
     symbol: instrument?.symbol ?? '',
     leverage,
@@ -87,7 +100,7 @@ export function useOrderLimits(method: FuturesPaymentMethod | undefined) {
   );
   const maxTradableAmount = trade.isLoading
     ? undefined
-    : getMinAvailableAmount(method?.available, trade.max && Number(trade.max));
+    : getMinAvailableAmount(available, trade.max && Number(trade.max));
   const minOrderSize = Math.max(
     getMinOrderSize(method?.asset, rate ?? undefined),
     trade.min,
@@ -107,6 +120,7 @@ export function useOrderLimits(method: FuturesPaymentMethod | undefined) {
     minOrderSize,
     maxOrderSize,
     maxTradableAmount,
+    isCappedByLoans,
     maxAmount,
     isPTLLimitLoading: trade.isLoading,
     isPTLError: trade.isError,

@@ -5,6 +5,7 @@ import type { orderTexts } from '../texts';
 /** The trade's refusals that have a name at the venue too. */
 const VENUE_NAMES: Record<string, string> = {
   InsufficientFundsError: 'Insufficient funds',
+  InsufficientMarginError: 'Insufficient margin',
   RateLimitExceededError: 'Too many requests',
 };
 
@@ -29,6 +30,7 @@ const REASONS: Record<string, Reason> = {
   'Account:Restricted': 'FUTURES.REVIEW.REASON.RESTRICTED',
   FUTURES_RESTRICTED_ERROR: 'FUTURES.REVIEW.REASON.RESTRICTED',
   'Insufficient funds': 'FUTURES.REVIEW.REASON.FUNDS',
+  'Insufficient margin': 'FUTURES.REVIEW.REASON.LOANS',
   'Too many requests': 'FUTURES.REVIEW.REASON.TOO_OFTEN',
   QuoteExpiredError: 'FUTURES.REVIEW.REASON.PRICE_EXPIRED',
   QuoteCancelledError: 'FUTURES.REVIEW.REASON.PRICE_EXPIRED',

@@ -23,6 +23,7 @@ const TEXTS = {
   aboveMaximum: 'PTL.INPUT.ERRORS.ABOVE_MAXIMUM',
   belowMinimum: 'PTL.INPUT.ERRORS.BELOW_MINIMUM',
   securesLoans: 'PTL.INPUT.ERRORS.SECURES_LOANS',
+  securesLoansNow: 'PTL.INPUT.INFO.SECURES_LOANS_NOW',
   tooPrecise: 'PTL.INPUT.ERRORS.TOO_PRECISE',
   onlyDust: 'PTL.INPUT.ERRORS.ONLY_DUST',
   assetUnavailable: 'PTL.INPUT.ERRORS.ASSET_UNAVAILABLE',
@@ -37,9 +38,9 @@ const TEXTS = {
 } as const satisfies Record<Note['kind'], string>;
 
 /** Their amounts are what the customer has. */
-const OF_BALANCE: readonly Note['kind'][] = ['aboveBalance', 'securesLoans'];
+const OF_BALANCE: readonly Note['kind'][] = ['aboveBalance', 'securesLoans', 'securesLoansNow'];
 
-const NEUTRAL: readonly Note['kind'][] = ['notFundedYet', 'balanceUnknown'];
+const NEUTRAL: readonly Note['kind'][] = ['notFundedYet', 'securesLoansNow', 'balanceUnknown'];
 
 type LimitSheet = 'TradeCardBuyingLimit' | 'TradeWalletPayBuyingLimit' | 'TradeACHPlaidBuyingLimit';
 
@@ -74,11 +75,13 @@ function NoteText({ form, note }: { form: DefineForm; note: Note }) {
   const navigation = useStackNavigation<'Trade'>();
   const limitSheet = LIMIT_SHEETS[fundingTypeOf(trade)];
   const assetName = trade.spendAsset?.asset ?? '';
+  const explainLoans = () => panels.openAvailableToTradePanel('loan');
   const explain: Partial<Record<Note['kind'], () => void>> = {
     aboveBalance: panels.openAvailableInfoPanel,
     aboveBuyingLimit: limitSheet && (() => navigation.navigate(limitSheet, { assetName })),
     aboveMaximum: () => navigation.navigate('PtlMaximumLimit', { type: trade.tradeType }),
-    securesLoans: () => panels.openAvailableToTradePanel('loan'),
+    securesLoans: explainLoans,
+    securesLoansNow: explainLoans,
     quoteFailed: panels.openGenericPtlErrorPanel,
   };
   const text = t(TEXTS[note.kind], {

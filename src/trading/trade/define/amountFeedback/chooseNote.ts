@@ -6,7 +6,7 @@ import type { TradeLimits } from '../form/useTradeLimits';
 
 export type Note =
   | { kind: 'aboveBalance' | 'aboveBuyingLimit' | 'aboveMaximum' | 'belowMinimum'; amount: string }
-  | { kind: 'securesLoans'; amount: string }
+  | { kind: 'securesLoans' | 'securesLoansNow'; amount: string }
   | { kind: 'tooPrecise'; decimals: number }
   | { kind: 'onlyDust' }
   | { kind: 'assetUnavailable' | 'pairUnavailable' | 'limitsFailed' }
@@ -82,10 +82,12 @@ export function chooseNote(findings: Findings): Note | undefined {
   if (quoteError) return REFUSALS[quoteError.name] ?? { kind: 'quoteFailed' };
   const isFromBalance = fundingTypeOf(trade) === 'balance';
   if (isFromBalance && limits.isBalanceMissing) return { kind: 'balanceUnknown' };
+  const { balance, isCappedByLoans } = limits;
   const exceedsBalance =
     isFromBalance &&
     entry.amountAsset === 'spend' &&
-    limits.balance !== undefined &&
-    new Decimal(entry.amount || 0).gt(limits.balance);
-  return runsLater(trade) && exceedsBalance ? { kind: 'notFundedYet' } : undefined;
+    balance !== undefined &&
+    new Decimal(entry.amount || 0).gt(balance);
+  if (!runsLater(trade) || !exceedsBalance) return undefined;
+  return isCappedByLoans ? { kind: 'securesLoansNow', amount: balance } : { kind: 'notFundedYet' };
 }

@@ -78,6 +78,7 @@ export const ERROR_PANELS = {
   TradeCanadianAcquisitionLimitsErrorPanel: () =>
     panel('CANADA_REGULATORY.CAL_LIMIT_EXCEEDED', learnMore('15568473780628'), goBack),
   TradeInsufficientFundsErrorPanel: () => panel('PTL.ALERTS.INSUFFICIENT_FUNDS', goBack),
+  TradeInsufficientMarginErrorPanel: () => panel('PTL.ALERTS.INSUFFICIENT_MARGIN', goBack),
   TradeUserLockedErrorPanel: () =>
     panel('PTL.ALERTS.USER_LOCKED', {
       key: 'contact_support_button',

@@ -27,6 +27,8 @@ export const errorTexts = defineTexts({
   'CANADA_REGULATORY.CAL_LIMIT_EXCEEDED.TITLE': 'This is over your yearly limit',
   'CANADA_REGULATORY.CAL_LIMIT_EXCEEDED.BODY':
     'Canadian rules limit how much of some crypto assets you can buy in twelve months. Try a smaller amount.',
+  'PTL.ALERTS.INSUFFICIENT_MARGIN.TITLE': 'This money secures your loans',
+  'PTL.ALERTS.INSUFFICIENT_MARGIN.BODY': 'Choose a smaller amount, or repay a loan first.',
   'PTL.ALERTS.INSUFFICIENT_FUNDS.TITLE': 'Your balance is too low',
   'PTL.ALERTS.INSUFFICIENT_FUNDS.BODY':
     'It no longer covers this order, so nothing was traded. Try a smaller amount.',

@@ -8,8 +8,8 @@ export const selectionTexts = defineTexts(
     'Common.General.DepositMethod': 'Deposit method',
     'OneFunding.AssetSelection.New': 'New',
     'OneFunding.SelectedItem.Address': 'To',
-    'OneFunding.LoanWarning':
-      'Your portfolio secures a loan. Withdrawing lowers that collateral, and brings a liquidation closer.',
+    'OneFunding.SecuresLoans':
+      '{{amount}} of this balance secures your loans. Withdrawing the rest brings a liquidation closer.',
     'OneFunding.Plaid.YourBank': 'Your bank',
     'OneFunding.Plaid.Schema.SEPA': 'SEPA',
     'OneFunding.Plaid.Schema.InstantSEPA': 'SEPA Instant',

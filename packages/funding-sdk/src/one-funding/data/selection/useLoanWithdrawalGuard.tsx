@@ -1,23 +1,39 @@
+import { useFreeOfLoans } from '@frontend/consumer-loans';
 import { Warning } from '@frontend/design-system-icons';
-import { useGetBorvikV1Loans } from '@frontend/zweb-internal-handlers';
+import Decimal from 'decimal.js';
 import { FundingMode } from '../../../core/constants';
 import type { FundingSDKMethod } from '../../../core/types';
-import { requestOptions } from '../../../requestOptions';
-import { useOneFundingDepComponents } from '../../context';
+import { commonFormatter } from '../../../core/utils';
+import { useFundingSDKFormatAmountFn, useOneFundingDepComponents } from '../../context';
+import { useFundingLimits } from '../fundingData/useFundingLimits';
+import { useFxBaseCurrency } from '../fxRate/useFxBaseCurrency';
 import { useTranslation } from './texts';
 
-export function useLoanWithdrawalGuard(sdkMethod: FundingSDKMethod | undefined) {
+/** Says how much of the balance has to stay for the customer's loans, if any. */
+export function useSecuresLoansText(sdkMethod: FundingSDKMethod | undefined) {
   const { t } = useTranslation();
+  const formatAmountFn = useFundingSDKFormatAmountFn({ isOwn: true });
+  const { mode, asset, assetClass: asset_class } = sdkMethod ?? {};
+  const enabled = mode === FundingMode.Withdraw;
+  const heldIn = useFxBaseCurrency(asset) ?? asset ?? '';
+  const limits = useFundingLimits(mode, { asset, asset_class }, { enabled });
+  const spendAsset = { asset: heldIn, asset_class: asset_class ?? 'currency' };
+  const free = useFreeOfLoans({ spendAsset, enabled });
+  const held = free !== undefined && Decimal.sub(limits.data?.limit?.balance ?? 0, free);
+  if (!held || held.lte(0)) return undefined;
+  const amount = formatAmountFn(
+    held.toNumber(),
+    heldIn,
+    commonFormatter,
+    'formattedAmountWithAsset',
+  );
+  return t('OneFunding.SecuresLoans', { amount });
+}
+
+export function useLoanWithdrawalGuard(sdkMethod: FundingSDKMethod | undefined) {
   const { Notification } = useOneFundingDepComponents();
-  const isWithdrawal = sdkMethod?.mode === FundingMode.Withdraw;
-  const { data } = useGetBorvikV1Loans({
-    params: { query: { status: 'active', limit: 1 }, options: requestOptions },
-    options: { enabled: isWithdrawal },
-  });
+  const text = useSecuresLoansText(sdkMethod);
   return {
-    warningContent:
-      isWithdrawal && data?.loans?.length ? (
-        <Notification tone="warning" icon={Warning} text={t('OneFunding.LoanWarning')} />
-      ) : undefined,
+    warningContent: text ? <Notification tone="warning" icon={Warning} text={text} /> : undefined,
   };
 }

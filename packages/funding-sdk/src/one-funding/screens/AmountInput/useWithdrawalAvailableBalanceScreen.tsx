@@ -4,6 +4,7 @@ import {
   useFundingSelectedSDKMethod,
   useOneFundingDepComponents,
 } from '../../context';
+import { useSecuresLoansText } from '../../data/selection/useLoanWithdrawalGuard';
 import {
   Body,
   useDisplayCurrencyTogglerWithSDKGroupedInfoItemsComponent,
@@ -17,7 +18,9 @@ export function useWithdrawalAvailableBalanceScreen(): OneFundingScreenProps {
   const { t } = useTranslation();
   const { Layout, Text } = useOneFundingDepComponents();
   const { onBack } = useOneFundingScreenCommonCallbacks();
-  const { asset, assetClass, fees, inputAmountType } = useFundingSelectedSDKMethod() ?? {};
+  const sdkMethod = useFundingSelectedSDKMethod();
+  const { asset, assetClass, fees, inputAmountType } = sdkMethod ?? {};
+  const securesLoans = useSecuresLoansText(sdkMethod);
   const {
     assetToShow,
     assetRateInDisplayCurrency: rateInAssetToShow,
@@ -34,6 +37,11 @@ export function useWithdrawalAvailableBalanceScreen(): OneFundingScreenProps {
     bodyMiddleContent: (
       <Layout gap={3}>
         <Rows sdkGroupedInfoItems={rows} />
+        {securesLoans && (
+          <Text tone="neutral" type="body3">
+            {securesLoans}
+          </Text>
+        )}
         {fees?.hasAnyFees && inputAmountType === 'Net' && (
           <Text tone="neutral" type="body3">
             {t('OneFunding.AvailableBalance.FeeNote')}

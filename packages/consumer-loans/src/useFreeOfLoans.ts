@@ -1,0 +1,52 @@
+import { quoteSelector } from '@frontend/app-core';
+import type { AssetReference } from '@frontend/trading-utils';
+import { useQuery } from '@tanstack/react-query';
+import { Decimal } from 'decimal.js';
+import { useSelector } from 'react-redux';
+import { useCollateralList, useConvertedLoanAvailableAmount } from './availableAmount';
+import { findCollateralValue } from './collateral';
+import { getBorvikLoanBalance } from './loanFigures';
+import { getLoanPortfolioSummaryQueryOptions } from './loanQueries';
+
+interface Spending {
+  spendAsset: AssetReference | undefined;
+  /** What it buys; nothing where the money leaves the balance. */
+  receiveAsset?: AssetReference;
+  enabled?: boolean;
+}
+
+/**
+ * The most of a balance that may leave it, or turn into what secures no loan. Nothing where no loan
+ * binds it, and until that is known.
+ */
+export function useFreeOfLoans({ spendAsset, receiveAsset, enabled = true }: Spending) {
+  const borrowAsset = useSelector(quoteSelector);
+  // Home asks the same again and again, so that who owes nothing causes no request here.
+  const options = { enabled, staleTime: Number.POSITIVE_INFINITY };
+  const { data: summary } = useQuery(
+    getLoanPortfolioSummaryQueryOptions({ quoteAsset: borrowAsset, options }),
+  );
+  const isEligible = enabled && getBorvikLoanBalance(summary) > 0;
+  const { data: listed } = useCollateralList({ enabled: isEligible });
+  const share = spendAsset && findCollateralValue(listed, spendAsset);
+  const spare = useConvertedLoanAvailableAmount({
+    targetAsset: spendAsset?.asset,
+    borrowAsset,
+    eligibility: { isEligible, isLoading: false },
+    receiveAssetCode: receiveAsset?.asset,
+    receiveAssetClass: receiveAsset?.asset_class,
+    restrictToNonCollateralReceive: true,
+    enabled: Boolean(share),
+  });
+  return share && spare.isLoansUser
+    ? Decimal.div(spare.availableAmount, share).toNumber()
+    : undefined;
+}
+
+/** What of a balance can leave it, and whether loans hold the rest. */
+export function useSpendable(spendAsset: AssetReference | undefined, balance: string | undefined) {
+  const free = useFreeOfLoans({ spendAsset });
+  const isCappedByLoans =
+    free !== undefined && balance !== undefined && new Decimal(balance).gt(free);
+  return { spendable: isCappedByLoans ? new Decimal(free).toFixed() : balance, isCappedByLoans };
+}

@@ -1,0 +1,30 @@
+import type { AssetReference } from '@frontend/trading-utils';
+import { useAutoConvertFormatter } from '../../../markets/markets';
+import { useTranslation } from '../define/texts';
+import { InfoNote } from './InfoNote';
+
+interface SecuresLoansNoteProps {
+  asset: AssetReference;
+  /** What can be spent of it. */
+  free: string;
+  /** What is typed can't be had. */
+  isRefused: boolean;
+}
+
+/** Why less can be spent than the balance shows. */
+export function SecuresLoansNote({ asset, free, isRefused }: SecuresLoansNoteProps) {
+  const { t } = useTranslation();
+  const format = useAutoConvertFormatter(asset, {
+    decimals: 'asset',
+    rounding: 'down',
+    isOwn: true,
+  });
+  return (
+    <InfoNote tone={isRefused ? 'negative' : 'neutral'}>
+      {t('PTL.INPUT.ERRORS.SECURES_LOANS', {
+        amount: format(free),
+        context: Number(free) === 0 ? 'none' : undefined,
+      })}
+    </InfoNote>
+  );
+}
