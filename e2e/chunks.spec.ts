@@ -1,7 +1,7 @@
 import type { Page, Route } from '@playwright/test';
 import { ROADS, type Road, toDeeds } from './support/roads';
 import { readEntry, returnTo } from './support/rounds';
-import { expect, hurry, openAs, test } from './test';
+import { expect, hurry, openAs, passTime, test } from './test';
 
 test.use({ preloads: true });
 
@@ -14,7 +14,7 @@ test('a screen whose code is away leaves the rest of the app, and comes by itsel
   const arrival = new Promise<void>((resolve) => {
     arrive = resolve;
   });
-  await page.route('**/screens-*.js', async (route) => {
+  await page.route('**/screens-*.js*', async (route) => {
     const response = await route.fetch();
     const isAccount = (await response.text()).includes('VisitorAccount:');
     if (isAccount) await arrival;
@@ -100,9 +100,39 @@ test.describe('where each script is lost once', () => {
     await openAs(page, 'demo', '/portfolio');
     const lost = await loseEachScriptOnce(page, () => {});
     await page.getByRole('button', { name: 'Withdraw' }).click();
+    await expect.poll(() => lost.size).toBeGreaterThan(0);
+    await page.unrouteAll({ behavior: 'ignoreErrors' });
+    await passTime(page, 180_000);
     await hurry(page, () => expect(page.getByRole('button', { name: /^Ethereum/ })).toBeVisible());
-    expect(lost.size).toBeGreaterThan(0);
   });
+});
+
+test('a screen opens on a slow line, without a word of failure, and no script comes twice', async ({
+  page,
+  devTools,
+}) => {
+  await openAs(page, 'demo', '/portfolio');
+  const withdraw = page.getByRole('button', { name: 'Withdraw' });
+  await expect(withdraw).toBeVisible();
+  const scripts: string[] = [];
+  page.on('request', (request) => {
+    if (request.resourceType() === 'script') scripts.push(new URL(request.url()).pathname);
+  });
+  await devTools.send('Network.clearBrowserCache');
+  // While hurried, the app finds it ten times slower.
+  const throughput = { downloadThroughput: 200_000, uploadThroughput: 200_000 };
+  await devTools.send('Network.emulateNetworkConditions', {
+    offline: false,
+    latency: 100,
+    ...throughput,
+  });
+  await withdraw.click();
+  const asset = page.getByRole('button', { name: /^Ethereum/ });
+  const failure = page.getByText('Something went wrong');
+  await hurry(page, () => asset.or(failure).first().waitFor());
+  await expect(failure).toHaveCount(0);
+  expect(scripts.length).toBeGreaterThan(5);
+  expect(scripts).toEqual([...new Set(scripts)]);
 });
 
 /** As a host without the files of an earlier release answers: in its own way, or with the page itself. */
@@ -118,7 +148,7 @@ async function takeFilesAway(page: Page, { answer = GONE[0], pages = 1, files = 
     if (request.isNavigationRequest()) pagesLeft -= 1;
   });
   const headers = { 'x-content-type-options': 'nosniff' };
-  await page.route(`**/_expo/**/${files}.js`, (route) =>
+  await page.route(`**/_expo/**/${files}.js*`, (route) =>
     pagesLeft > 0 ? route.fulfill({ ...answer, headers }) : route.continue(),
   );
 }

@@ -4,7 +4,7 @@ import { expect, openAs, test } from './test';
 test('the start screen needs only the scripts of the page, and a failed chunk can be retried', async ({
   page,
 }) => {
-  const shared = '**/shared-*.js';
+  const shared = '**/shared-*.js*';
   await page.route(shared, (route) => route.abort());
   await page.goto('/');
   await page.getByTestId('WelcomeScreen').getByRole('button', { name: 'Sign in' }).click();

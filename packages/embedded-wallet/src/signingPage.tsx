@@ -3,11 +3,10 @@ import {
   privatePage,
   showOverlay,
 } from '@frontend/design-system-ui-kit-mobile';
+import { LONGEST_LOADING_MS } from '@frontend/zweb-request';
 import type Privy from '@privy-io/js-sdk-core';
 import { StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
-
-const PATIENCE_MS = 20_000;
 
 /**
  * The customer's key never reaches the app: a page of the service signs with it. It is unseen, and
@@ -19,7 +18,10 @@ export function openSigningPage(client: Privy): Promise<OverlayHandle> {
       page.remove();
       reject(new Error(reason));
     };
-    const timeout = setTimeout(() => fail('The signing page did not load in time'), PATIENCE_MS);
+    const timeout = setTimeout(
+      () => fail('The signing page did not load in time'),
+      LONGEST_LOADING_MS,
+    );
     const settle = (end: () => void) => () => {
       clearTimeout(timeout);
       end();

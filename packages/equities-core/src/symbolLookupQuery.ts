@@ -1,4 +1,4 @@
-import { queryRequestParam } from '@frontend/app-core';
+import { assetListParam } from '@frontend/app-core';
 import { type getAssetInfo, useGetAssetInfo } from '@frontend/zweb-internal-handlers';
 import { useCallback } from 'react';
 import {
@@ -14,7 +14,7 @@ import {
 type AssetInfoAnswer = Awaited<ReturnType<typeof getAssetInfo>>;
 
 const params = {
-  query: { ...queryRequestParam, include_tokenized_assets: true },
+  query: assetListParam,
   options: { headers: { 'x-initiated-through': '@frontend/equities-core' } },
 };
 

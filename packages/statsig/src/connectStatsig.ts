@@ -1,10 +1,11 @@
 import { loadOnceOnline } from '@frontend/app-core';
 import { persistentStorage } from '@frontend/storage';
+import { LONGEST_LOADING_MS } from '@frontend/zweb-request';
 import type { ExperimentClient } from './experimentClient';
 import { buildStatsigUser, getOrCreateAbUuid } from './statsigUser';
 
 /** After this long the app goes on with the values of the last run. */
-const NETWORK_TIMEOUT_MS = 3000;
+const PATIENCE_MS = 3000;
 
 const storageProvider = {
   isReady: () => true,
@@ -24,8 +25,9 @@ export async function connectStatsig(sdkKey: string): Promise<ExperimentClient> 
   const user = buildStatsigUser({ abUuid: getOrCreateAbUuid() });
   const client = new StatsigClient(sdkKey, user, {
     storageProvider,
-    networkConfig: { networkTimeoutMs: NETWORK_TIMEOUT_MS },
+    // What comes later is kept for the next run.
+    networkConfig: { networkTimeoutMs: LONGEST_LOADING_MS },
   });
-  await client.initializeAsync({ timeoutMs: NETWORK_TIMEOUT_MS });
+  await client.initializeAsync({ timeoutMs: PATIENCE_MS });
   return client;
 }

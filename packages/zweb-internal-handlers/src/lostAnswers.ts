@@ -6,7 +6,7 @@ import {
 } from '@frontend/zweb-request';
 import { onlineManager } from '@tanstack/react-query';
 
-/** For all looks at what came of it. The request itself ends after half a minute. */
+/** For all looks at what came of it. The request itself ends after half a minute of silence. */
 const PATIENCE_MS = 10_000;
 /** Before each look at what came of it: a connection that broke is mostly back within seconds. */
 const PAUSES_MS = [0, 1000, 3000];

@@ -16,6 +16,7 @@ export {
 export * from './fetchInTime';
 export * from './isRefusal';
 export type { LegacyBody, ServerSentEvent } from './parsers';
+export { LONGEST_LOADING_MS, LONGEST_SILENCE_MS } from './patience';
 export * from './queryString';
 export * from './request';
 export * from './types';

@@ -1,9 +1,9 @@
 import { learnBackendTime } from './backendClock';
 import { getZwebRequestConfig, type ZwebRequestConfig } from './config';
 import { createPayload } from './createPayload';
-import { createDeadline, type Deadline } from './deadline';
 import { encodeSegmentationHeader } from './encodeSegmentationHeader';
 import { createZwebNetworkError, ZwebRequestError } from './errors';
+import { hearBody } from './hearBody';
 import {
   type Answer,
   parseFetch2025Response,
@@ -12,6 +12,7 @@ import {
   parseFetchSseResponse,
   type ServerSentEvent,
 } from './parsers';
+import { createPatience, type Patience } from './patience';
 import { encodeQuery } from './queryString';
 import {
   type Headers,
@@ -32,11 +33,9 @@ const CSRF_CONTEXT_HEADER = 'x-csrf-context';
 const SEGMENTATION_HEADER = 'x-segmentation';
 const RETRY_ATTEMPT_HEADER = 'x-retry-attempt';
 
-const DEFAULT_TIMEOUT_MS = 30_000;
-
 interface ParsedParams {
   fetchUrl: string;
-  fetchOptions: ZwebFetchOptions & { headers: Headers; timeoutMs: number };
+  fetchOptions: ZwebFetchOptions & { headers: Headers };
   configOptions: ZwebCallConfig;
 }
 
@@ -88,7 +87,7 @@ async function parseZwebRequestParams(params: ZwebRequestParams): Promise<Parsed
       headers,
       body,
       credentials: options.credentials ?? (isInternal ? 'include' : 'omit'),
-      timeoutMs: options.timeoutMs ?? appConfig.timeoutMs ?? DEFAULT_TIMEOUT_MS,
+      timeoutMs: options.timeoutMs ?? appConfig.timeoutMs,
     },
     configOptions: config,
   };
@@ -107,11 +106,17 @@ const createRequestInfo = (
 type Send = (
   url: string,
   options: ParsedParams['fetchOptions'],
-  deadline: Deadline,
-) => Promise<HttpResponse>;
+  patience: Patience,
+) => Promise<Response | HttpResponse>;
 
-const fetchZwebRequest: Send = (url, { method, headers, body, credentials }, { signal }) =>
-  fetch(url, { method, headers, body: body as BodyInit | undefined, credentials, signal });
+const openStream = (
+  url: string,
+  { method, headers, body, credentials }: ParsedParams['fetchOptions'],
+  { signal }: Patience,
+) => fetch(url, { method, headers, body: body as BodyInit | undefined, credentials, signal });
+
+const fetchZwebRequest: Send = async (url, options, patience) =>
+  hearBody(await openStream(url, options, patience), patience);
 
 const lacksCsrfToken = ({ configOptions: { csrf }, fetchOptions }: ParsedParams) =>
   csrf?.contextId && csrf.preventNoAuthRequest !== false && !fetchOptions.headers[CSRF_AUTH_HEADER];
@@ -120,29 +125,35 @@ async function run<Data>(
   params: ZwebRequestParams,
   send: Send,
   parse: (answer: Answer, config: ZwebCallConfig) => Promise<Data>,
-  { isStream = false } = {},
 ): Promise<ZwebResponse<Data>> {
   const parsed = await parseZwebRequestParams(params);
   const { fetchUrl, fetchOptions, configOptions } = parsed;
   const request = createRequestInfo(params, parsed);
   if (lacksCsrfToken(parsed)) throw new ZwebRequestError({ reason: 'unauthenticated', request });
 
-  const deadline = createDeadline(request, fetchOptions);
+  let giveUp: (error: ZwebRequestError) => void;
+  const givenUp = new Promise<never>((_resolve, reject) => {
+    giveUp = reject;
+  });
+  const patience = createPatience({
+    ...fetchOptions,
+    onEnd: (reason) => giveUp(new ZwebRequestError({ reason, request })),
+  });
   async function exchange() {
     const sentAt = Date.now();
-    const response = await send(fetchUrl, fetchOptions, deadline).catch((cause) => {
+    const response = await send(fetchUrl, fetchOptions, patience).catch((cause) => {
       throw createZwebNetworkError(cause, request);
     });
     if (configOptions.domain === undefined) learnBackendTime(response, sentAt);
     return { response, request, data: await parse({ response, request }, configOptions) };
   }
   try {
-    // The deadline wins even where the platform keeps the read of a body hanging.
-    return await Promise.race([deadline.passed, exchange()]);
+    // Also where the platform keeps the read of a body hanging.
+    return await Promise.race([givenUp, exchange()]);
   } finally {
-    deadline.stopTimer();
+    patience.stopTimer();
     // A stream goes on after this call, and its reader must still be able to end it.
-    if (!isStream) deadline.stopForwarding();
+    if (send !== openStream) patience.stopForwarding();
   }
 }
 
@@ -154,19 +165,14 @@ export const zwebRequest = <Data>(params: ZwebRequestParams): Promise<ZwebRespon
 export const zwebRequest2025 = <Data>(params: ZwebRequestParams): Promise<ZwebResponse<Data>> =>
   run(params, fetchZwebRequest, parseFetch2025Response<Data>);
 
-/** The deadline covers the time until the stream opens; the events then come as they may. */
+/** Given up if the stream doesn't open; the events then come as they may. */
 export function zwebRequestSse(
   params: ZwebRequestParams,
 ): Promise<ZwebResponse<ReadableStream<ServerSentEvent>>> {
   const { options = {} } = params;
   const headers: Headers = { ...options.headers };
   headers.Accept = headers.Accept ?? headers.accept ?? 'text/event-stream';
-  return run(
-    { ...params, options: { ...options, headers } },
-    fetchZwebRequest,
-    parseFetchSseResponse,
-    { isStream: true },
-  );
+  return run({ ...params, options: { ...options, headers } }, openStream, parseFetchSseResponse);
 }
 
 export const zwebRequestCustom = <Data>(

@@ -1,4 +1,4 @@
-import type { Deadline } from './deadline';
+import type { Patience } from './patience';
 import type { Headers, HttpResponse, TransferProgress, ZwebFetchOptions } from './types';
 
 const toProgress = ({ loaded, total, lengthComputable }: ProgressEvent): TransferProgress => ({
@@ -9,7 +9,7 @@ const toProgress = ({ loaded, total, lengthComputable }: ProgressEvent): Transfe
 export function xhr(
   url: string,
   options: ZwebFetchOptions & { headers: Headers },
-  { signal, startTimer }: Pick<Deadline, 'signal' | 'startTimer'>,
+  { signal, hear }: Patience,
 ): Promise<HttpResponse> {
   const { method = 'GET', headers, body, credentials, onProgress, onUploadProgress } = options;
   return new Promise((resolve, reject) => {
@@ -17,13 +17,13 @@ export function xhr(
     transfer.open(method, url);
     transfer.withCredentials = credentials === 'include';
     for (const [name, value] of Object.entries(headers)) transfer.setRequestHeader(name, value);
-    if (onProgress) transfer.onprogress = (event) => onProgress(toProgress(event));
-    if (onUploadProgress) {
-      transfer.upload.onprogress = (event) => {
-        startTimer();
-        onUploadProgress(toProgress(event));
+    const hearWith =
+      (listener?: (progress: TransferProgress) => void) => (event: ProgressEvent) => {
+        hear();
+        listener?.(toProgress(event));
       };
-    }
+    transfer.onprogress = hearWith(onProgress);
+    transfer.upload.onprogress = hearWith(onUploadProgress);
     transfer.onload = () =>
       resolve({
         status: transfer.status,

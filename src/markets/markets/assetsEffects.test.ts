@@ -17,8 +17,8 @@ test('the assets and their market caps are asked for again until they come', asy
   await app.sandbox.fault({ route: 'GET /markets/market-cap', status: 500, times: 1 });
   app.dispatch(appReady());
   await app.until((state) => assetsLoadedSelector(state) && marketCapDataSelector(state));
-  // The formatter's own first request for the same list may take one of the two faults.
-  expect(app.takeActions(/LOAD_ASSETS_ERROR/)).not.toHaveLength(0);
+  // It's megabytes long, and the formatters have it too.
+  expect(await app.sandbox.calls('GET /markets/assets')).toBe(1);
   expect(marketCapData$.peek().BTC?.market_cap_rank).toBe(1);
   expect(assetsByPrice$.peek()[0]?.asset).toBe('BTC');
 });

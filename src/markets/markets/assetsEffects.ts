@@ -1,4 +1,4 @@
-import { appReady, type Effect, queryRequestParam } from '@frontend/app-core';
+import { appReady, assetListParam, type Effect, queryRequestParam } from '@frontend/app-core';
 import { createLoadingStateEpic } from '@frontend/monorepo-user-account-legacy';
 import {
   createGetAssetInfoQueryOptions,
@@ -26,11 +26,11 @@ const MINUTE_MS = 60_000;
 const DAY_MS = 24 * 60 * MINUTE_MS;
 
 const params = { query: queryRequestParam };
-const assetParams = { query: { ...queryRequestParam, include_tokenized_assets: true } };
 
 const loadAssets$ = createLoadingStateEpic(
   loadAssets,
-  () => queryClient.fetchQuery(createGetAssetInfoQueryOptions({ params: assetParams })),
+  () =>
+    queryClient.fetchQuery(createGetAssetInfoQueryOptions({ params: { query: assetListParam } })),
   ({ data }) => [setAssets(updateAssetsColorCode(data.result))],
   { onFailure: (error) => [loadAssetsError(error)], isNeeded: true, lifetimeMs: DAY_MS },
 );

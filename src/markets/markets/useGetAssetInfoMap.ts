@@ -1,4 +1,4 @@
-import { queryRequestParam } from '@frontend/app-core';
+import { assetListParam } from '@frontend/app-core';
 import { keyByCode } from '@frontend/formatting-core';
 import {
   type AssetInfo,
@@ -32,7 +32,7 @@ export function useGetAssetInfoMap<Selected = AssetInfoMap>({
     [select],
   );
   return useGetAssetInfo({
-    params: { query: queryRequestParam },
+    params: { query: assetListParam },
     options: {
       enabled,
       placeholderData: keepPreviousData,

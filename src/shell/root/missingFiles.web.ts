@@ -9,9 +9,15 @@ import { t } from './texts';
 
 const RELOAD_PAUSE_MS = 60_000;
 
+/** Of a script, or of the preload that fetches it. */
+function getAddress(target: EventTarget | null): string | undefined {
+  if (target instanceof HTMLScriptElement) return target.src;
+  return target instanceof HTMLLinkElement && target.as === 'script' ? target.href : undefined;
+}
+
 /** A file that is only out of reach may be there the next time. */
 async function isGone(address: string): Promise<boolean> {
-  const answer = await fetch(address, { cache: 'no-store' }).catch(() => undefined);
+  const answer = await fetch(address, { method: 'HEAD', cache: 'no-store' }).catch(() => undefined);
   if (!answer?.ok) return answer?.status === 404 || answer?.status === 410;
   return !answer.headers.get('content-type')?.includes('javascript');
 }
@@ -56,9 +62,10 @@ export function followMissingFiles(): void {
   window.addEventListener(
     'error',
     async ({ target }) => {
-      if (!(target instanceof HTMLScriptElement) || isSettled) return;
+      const address = getAddress(target);
+      if (!address || isSettled) return;
       const isAwaited = navigator.userActivation?.isActive;
-      if (!(await isGone(target.src)) || isSettled || isMoneyMoving()) return;
+      if (!(await isGone(address)) || isSettled || isMoneyMoving()) return;
       settle();
       if (!holdsSomething() && !wasJustReloaded()) reload();
       else if (isAwaited)

@@ -2,10 +2,8 @@ import { VORLAN_IAPI_URL } from '@frontend/app-core';
 import { getDemoFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { type Campaign, setLocalCampaigns } from '@frontend/notifications';
 import { applyServiceOverrides, type ServiceOverrides } from '@frontend/statsig';
+import { fetchInTime } from '@frontend/zweb-request';
 import { serviceKeys } from '../../base/config';
-
-// Long, since giving up on a busy machine would switch features off without a word.
-const TIMEOUT_MS = 15_000;
 
 /** As with a flag's `demo`: the arm that `npm start` shows. */
 export const DEMO_EXPERIMENTS = {
@@ -29,10 +27,8 @@ async function loadCampaigns(): Promise<Campaign[]> {
 }
 
 async function load(): Promise<void> {
-  const abort = new AbortController();
-  const timer = setTimeout(() => abort.abort(), TIMEOUT_MS);
   try {
-    const response = await fetch(`${VORLAN_IAPI_URL}/sandbox/flags`, { signal: abort.signal });
+    const response = await fetchInTime(`${VORLAN_IAPI_URL}/sandbox/flags`);
     if (!response.ok) return;
     const { flags, experiments }: ServiceOverrides = await response.json();
     applyServiceOverrides({
@@ -42,8 +38,6 @@ async function load(): Promise<void> {
     setLocalCampaigns(loadCampaigns);
   } catch {
     // Without the development backend, flags and experiments keep their declared defaults.
-  } finally {
-    clearTimeout(timer);
   }
 }
 

@@ -4,6 +4,9 @@ import type { QueryClient, QueryKey } from '@tanstack/react-query';
 /** Asks the backend for the current asset names. */
 export const queryRequestParam = { preferred_asset_name: 'new' } as const;
 
+/** For the list of assets, which is megabytes long: whoever reads it asks for the same, so that it comes once. */
+export const assetListParam = { ...queryRequestParam, include_tokenized_assets: true } as const;
+
 const MAX_RETRIES = 3;
 
 /**

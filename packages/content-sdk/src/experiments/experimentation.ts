@@ -102,7 +102,7 @@ export async function sendImpressionEvent(
   const { environment, baseUrl = CONTENT_SDK_BASE_URL(), userInfo } = current.settings;
   try {
     const sdkKey = getSdkKey(environment);
-    const response = await fetch(new URL(EXPERIMENTATION_PATH, baseUrl).href, {
+    const response = await fetchInTime(new URL(EXPERIMENTATION_PATH, baseUrl).href, {
       method: 'POST',
       headers: { 'Content-Type': 'application/json' },
       body: buildImpressionEventBody({ flagKey, forcedVariationKey, sdkKey, userInfo }),

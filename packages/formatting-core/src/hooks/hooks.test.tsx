@@ -1,4 +1,5 @@
 import {
+  assetListParam,
   createAppSharedReducer,
   queryRequestParam,
   setAppLocale,
@@ -30,7 +31,6 @@ import {
 import { getAssetInfoCacheKeys, getPtlAssetsCacheKeys } from '../operations';
 
 const answer = (result: unknown) => ({ data: { result, errors: [] } });
-const request = { query: queryRequestParam };
 
 function createApp(markets?: MarketCache) {
   const store = configureStore({
@@ -38,10 +38,13 @@ function createApp(markets?: MarketCache) {
   });
   const queryClient = new QueryClient({ defaultOptions: { queries: { retry: false } } });
   queryClient.setQueryData(
-    getAssetInfoCacheKeys(request),
+    getAssetInfoCacheKeys({ query: assetListParam }),
     answer([{ asset: 'BTC', decimals: 8, display_decimals: 4 }]),
   );
-  queryClient.setQueryData(getPtlAssetsCacheKeys(request), answer([{ name: 'BTC', decimals: 6 }]));
+  queryClient.setQueryData(
+    getPtlAssetsCacheKeys({ query: queryRequestParam }),
+    answer([{ name: 'BTC', decimals: 6 }]),
+  );
   const wrapper = ({ children }: { children: ReactNode }) => (
     <QueryClientProvider client={queryClient}>
       <Provider store={store}>

@@ -1,4 +1,4 @@
-import { queryRequestParam } from '@frontend/app-core';
+import { assetListParam, queryRequestParam } from '@frontend/app-core';
 import type { AssetInfo, Pair, PtlAsset } from '@frontend/zweb-internal-handlers';
 import type { QueryClient } from '@tanstack/react-query';
 import { getCommonAssetName, keyByCode } from '../core';
@@ -19,7 +19,7 @@ const rarelyChanges = { staleTime: DAY_MS };
 
 const createAssetsQuery = () =>
   createGetAssetInfoQueryOptions({
-    params,
+    params: { ...params, query: assetListParam },
     // Kept on the device, so that amounts have their places from the first frame on.
     options: { gcTime: DAY_MS },
   });

@@ -1,7 +1,6 @@
 import { getLeavingSheet } from '@frontend/hooks';
+import { LONGEST_LOADING_MS } from '@frontend/zweb-request';
 import type { LinkExit, LinkService, LinkSession } from './types';
-
-const LOADING_LIMIT_MS = 30_000;
 
 /** A customer who just left comes with an empty error. */
 const withRealError = ({ error, metadata }: LinkExit): LinkExit => ({
@@ -13,7 +12,7 @@ const withRealError = ({ error, metadata }: LinkExit): LinkExit => ({
 async function withinLimit(loading: Promise<LinkSession>): Promise<LinkSession> {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const limit = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(new Error('Link did not load')), LOADING_LIMIT_MS);
+    timer = setTimeout(() => reject(new Error('Link did not load')), LONGEST_LOADING_MS);
   });
   return Promise.race([loading, limit]).finally(() => clearTimeout(timer));
 }

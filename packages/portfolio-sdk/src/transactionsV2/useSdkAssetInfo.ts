@@ -1,4 +1,4 @@
-import { queryRequestParam } from '@frontend/app-core';
+import { assetListParam } from '@frontend/app-core';
 import { REQUEST_X_HEADER_SDK_INITIATOR } from '../initiator';
 import { useGetAssetInfo } from '../operations';
 
@@ -9,7 +9,7 @@ export interface AssetInfoParams {
 export const useSdkAssetInfo = (enabled: boolean | undefined, params?: AssetInfoParams) =>
   useGetAssetInfo({
     params: {
-      query: { ...queryRequestParam, ...params },
+      query: { ...assetListParam, ...params },
       options: { headers: REQUEST_X_HEADER_SDK_INITIATOR },
     },
     options: { enabled },

@@ -1,4 +1,5 @@
 import { deviceInfo } from '@frontend/device-info';
+import { fetchInTime } from '@frontend/zweb-request';
 import { sha256 } from '@noble/hashes/sha2.js';
 import { utf8ToBytes } from '@noble/hashes/utils.js';
 import { base64urlnopad } from '@scure/base';
@@ -8,25 +9,17 @@ import type { ProviderPort } from './types';
 
 const PAGE = 'https://accounts.google.com/o/oauth2/v2/auth';
 const TOKEN_ENDPOINT = 'https://oauth2.googleapis.com/token';
-const TIME_LIMIT_MS = 30_000;
 
 async function redeem(fields: Record<string, string>): Promise<string> {
-  const controller = new AbortController();
-  const timer = setTimeout(() => controller.abort(), TIME_LIMIT_MS);
-  try {
-    const answer = await fetch(TOKEN_ENDPOINT, {
-      method: 'POST',
-      headers: { 'content-type': 'application/x-www-form-urlencoded' },
-      body: String(new URLSearchParams({ grant_type: 'authorization_code', ...fields })),
-      signal: controller.signal,
-    });
-    // A parser's message would quote the answer, tokens and all.
-    const { id_token } = await answer.json().catch(() => ({}));
-    if (typeof id_token !== 'string') throw new Error(`No token, with status ${answer.status}`);
-    return id_token;
-  } finally {
-    clearTimeout(timer);
-  }
+  const answer = await fetchInTime(TOKEN_ENDPOINT, {
+    method: 'POST',
+    headers: { 'content-type': 'application/x-www-form-urlencoded' },
+    body: String(new URLSearchParams({ grant_type: 'authorization_code', ...fields })),
+  });
+  // A parser's message would quote the answer, tokens and all.
+  const { id_token } = await answer.json().catch(() => ({}));
+  if (typeof id_token !== 'string') throw new Error(`No token, with status ${answer.status}`);
+  return id_token;
 }
 
 /**

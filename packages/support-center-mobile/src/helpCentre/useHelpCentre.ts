@@ -10,8 +10,6 @@ import { z } from 'zod';
 import { CF_HEADERS, IS_UAT_ENV } from '../environment';
 import { useSupportLanguage } from '../useSupportLanguage';
 
-const PATIENCE_MS = 15_000;
-
 const topicSchema = z.object({
   slug: z.string(),
   title: z.string(),
@@ -30,18 +28,12 @@ const articleSchema = z.object({
 export type HelpTopic = z.output<typeof topicSchema>;
 export type HelpArticle = z.output<typeof articleSchema>;
 
-export class HelpCentreTimeout extends Error {}
-
 /** An entry that this version can't read is left out. */
 const keepReadable = <Entry>(schema: z.ZodType<Entry>, records: unknown): Entry[] =>
   Array.isArray(records) ? records.flatMap((record) => schema.safeParse(record).data ?? []) : [];
 
 async function readDataset(datasetName: string, locale: string): Promise<unknown> {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const timeout = new Promise<never>((_resolve, reject) => {
-    timer = setTimeout(() => reject(new HelpCentreTimeout()), PATIENCE_MS);
-  });
-  const answer = fetchCmsDataset(
+  const records = await fetchCmsDataset(
     {
       baseUrl: CMS_REQ_BASE_URL(),
       countryCode: getDefaultCountry(),
@@ -52,13 +44,8 @@ async function readDataset(datasetName: string, locale: string): Promise<unknown
     },
     { headers: CF_HEADERS },
   );
-  try {
-    const records = await Promise.race([answer, timeout]);
-    if (!records) throw new Error(`The help centre has no "${datasetName}"`);
-    return deepUnwrapCms(records);
-  } finally {
-    clearTimeout(timer);
-  }
+  if (!records) throw new Error(`The help centre has no "${datasetName}"`);
+  return deepUnwrapCms(records);
 }
 
 /** The help centre's subjects and its articles without their bodies. */

@@ -8,10 +8,11 @@ import {
   TextLink,
 } from '@frontend/design-system-ui-kit-mobile';
 import { useDebouncedValue } from '@frontend/hooks';
+import { wasGivenUp } from '@frontend/zweb-request';
 import { useEffect, useState } from 'react';
 import { ArticleList } from '../helpCentre/ArticleList';
 import { MIN_SEARCH_LENGTH, searchArticles } from '../helpCentre/searchArticles';
-import { type HelpArticle, HelpCentreTimeout, useHelpCentre } from '../helpCentre/useHelpCentre';
+import { type HelpArticle, useHelpCentre } from '../helpCentre/useHelpCentre';
 import { type SupportSearchParams, useSupportNavigation } from '../navigation';
 import { InAppSupportCenterRouteName } from '../routes';
 import { useTranslation } from '../texts';
@@ -99,7 +100,7 @@ export function InAppSupportSearchScreen({
     if (!data) {
       return (
         <SearchError
-          errorType={error instanceof HelpCentreTimeout ? 'timeout' : undefined}
+          errorType={wasGivenUp(error) ? 'timeout' : undefined}
           onRefresh={() => void refetch()}
         />
       );

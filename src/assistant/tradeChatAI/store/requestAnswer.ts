@@ -1,13 +1,10 @@
 import { isRecord } from '@frontend/guards';
 import { completeTradeChat, type TradeChatTurn } from '@frontend/zweb-internal-handlers';
-import { isZwebRequestError } from '@frontend/zweb-request';
+import { isZwebRequestError, LONGEST_SILENCE_MS } from '@frontend/zweb-request';
 import { readQuestions, readSources } from './readMessages';
 import type { ChatMessage } from './types';
 
 const END = '[DONE]';
-
-/** An answer of which nothing more comes for this long is read no further. */
-const LONGEST_SILENCE_MS = 30_000;
 
 class SilentAnswerError extends Error {}
 

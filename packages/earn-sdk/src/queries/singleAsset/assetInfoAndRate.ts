@@ -1,4 +1,4 @@
-import { queryRequestParam } from '@frontend/app-core';
+import { assetListParam, queryRequestParam } from '@frontend/app-core';
 import {
   type AssetInfo,
   type AssetRate,
@@ -19,7 +19,7 @@ type RatesAnswer = AnswerOf<typeof getAssetsRates>;
 type Options<Answer, Selected> = Omit<CallerOptions<Answer, Selected>, 'select'>;
 
 const infoParams = {
-  query: { ...queryRequestParam, include_tokenized_assets: true },
+  query: assetListParam,
   options: requestOptions,
 };
 

@@ -3,6 +3,7 @@ import { Foundation, useIsDarkTheme } from '@frontend/design-system-core';
 import { Layout, Skeleton } from '@frontend/design-system-ui-kit-mobile';
 import type { CreditCardPciVaultIframeProps } from '@frontend/funding-sdk';
 import { WorldPayErrorType } from '@frontend/funding-sdk/constants';
+import { LONGEST_LOADING_MS } from '@frontend/zweb-request';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getIframeSrc } from './getIframeSrc';
@@ -10,7 +11,6 @@ import { onWebViewMessage } from './onWebViewMessage';
 import { getFormLabels, useTranslation } from './texts';
 import { VaultFrame } from './VaultFrame';
 
-const LOAD_TIME_LIMIT_MS = 20_000;
 const FIELD_HEIGHT = 58;
 
 function VaultForm({ auth, ...callbacks }: CreditCardPciVaultIframeProps & { auth: string }) {
@@ -30,7 +30,7 @@ function VaultForm({ auth, ...callbacks }: CreditCardPciVaultIframeProps & { aut
   const giveUp = useEffectEvent(() => callbacks.onError(WorldPayErrorType.IFRAME_TIMEOUT));
 
   useEffect(() => {
-    loadTimer.current = setTimeout(() => giveUp(), LOAD_TIME_LIMIT_MS);
+    loadTimer.current = setTimeout(() => giveUp(), LONGEST_LOADING_MS);
     return () => clearTimeout(loadTimer.current);
   }, []);
 
