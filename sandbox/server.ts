@@ -19,6 +19,7 @@ import { World } from './core/world';
 import * as registered from './features';
 import { createClosureAnswers } from './features/account/closure';
 import { HEALTH_ROUTE } from './features/meta/answers';
+import { checkSettingsLock } from './features/security/settingsLock';
 
 const BASE_PATH = '/api/internal';
 const METHODS = Object.values(HttpMethod);
@@ -143,18 +144,21 @@ export async function createSandbox({ webRoot }: SandboxOptions = {}) {
           const type = unknown ? 'Unknown parameter' : 'Invalid arguments';
           throw new Refusal(type, { field: misused });
         }
+        const access = checkAccess(row, world, request, query);
+        const body = request.body ?? {};
+        checkSettingsLock(row, { world, ...access }, body);
         const result = await handle({
-          ...checkAccess(row, world, request, query),
+          ...access,
           world,
           path: request.params as Record<string, string>,
           query,
-          body: request.body ?? {},
+          body,
           request,
           reply,
         });
         if (reply.sent) return reply;
-        const body = toBody(world, row, result);
-        return isWithoutResult(world, row, body) ? reply.status(204).send() : body;
+        const answered = toBody(world, row, result);
+        return isWithoutResult(world, row, answered) ? reply.status(204).send() : answered;
       },
     });
   }

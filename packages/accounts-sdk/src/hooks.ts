@@ -26,7 +26,11 @@ export type MutationCallbacks<Result, Variables> = Pick<
 >;
 
 export const useAreSettingsLocked = (): boolean =>
-  useReadSettings({ params: { options } }).data?.settings_lock ?? false;
+  useReadSettings({
+    params: { options },
+    // Only a lock is asked about once more: it may have been lifted since, and most have none.
+    options: { refetchOnMount: ({ state }) => state.data?.data.result.settings_lock === true },
+  }).data?.settings_lock ?? false;
 
 interface Confirmation extends Omit<TfaConfirmation, 'step_up'> {
   /** The sign-in slot unless given. */

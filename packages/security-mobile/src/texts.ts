@@ -19,6 +19,8 @@ export const { useTranslation } = defineTexts({
   'DEVICE_APPROVAL.UNREACHABLE': 'Vorlan isn’t answering. Check your connection; we keep trying.',
   'DEVICE_APPROVAL.WAITING': 'Waiting for your approval',
   'NEW_PASSWORD.CONTINUE': 'Continue',
+  'NEW_PASSWORD.ERRORS.LOCKED':
+    'Your settings are locked, so your password can’t be changed. Contact support.',
   'NEW_PASSWORD.ERRORS.MISMATCH': 'The two passwords aren’t the same.',
   'NEW_PASSWORD.ERRORS.SAME_AS_OLD': 'That is your current password. Choose another one.',
   'NEW_PASSWORD.ERRORS.TOO_MANY': 'Too many attempts. Wait a few minutes, then try again.',

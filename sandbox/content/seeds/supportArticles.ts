@@ -280,7 +280,7 @@ Somebody may have told you that the restriction is part of their plan, or that y
     topic: 'security',
     title: 'The global settings lock',
     summary: 'While it is on, nobody can change your security settings, not even you.',
-    body: `The lock freezes your e-mail address, your password, your second factors and your withdrawal addresses. To change any of them you switch the lock off first, which takes as many days as you chose when you switched it on.
+    body: `The lock freezes your e-mail address, your password, your second factors, and the addresses, bank accounts and cards that your money moves through. To change any of them you switch the lock off first, which takes as many days as you chose when you switched it on.
 A master key switches it off at once.`,
   },
   {

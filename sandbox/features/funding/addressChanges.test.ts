@@ -45,7 +45,6 @@ test.each([
   [['untrustedDevice'], { result: { verified: false } }],
   [['organizationMember'], { result: { approval_request: { status: 'pending_approval' } } }],
   [['addressStepUp'], { errors: [{ type: 'Step-up required' }] }],
-  [['settingsLocked'], { errors: [{ type: 'Settings locked' }] }],
 ] as const)('a new wallet in the situations %j', async (situations, answer) => {
   const { call } = await sandbox.connectAs();
   await sandbox.situations({ 'demo@vorlan.test': [...situations] });

@@ -8,7 +8,6 @@ import { newSecret } from '../../core/secrets';
 import { type World, worldState } from '../../core/world';
 import { requireCustomer } from '../../seeds/customers';
 import { isDeviceTrusted } from '../security/deviceTrust';
-import { requireUnlockedSettings } from '../security/settingsLock';
 import { requireStepUp } from '../security/stepUp';
 import { findInvalidField, requireAddressInfo } from './addressChecks';
 import { requireMethod } from './catalogue';
@@ -56,7 +55,6 @@ function admit(call: Change, { network }: FundingMethod, saved: Saved): Saved {
 }
 
 function readRequest(call: Change) {
-  requireUnlockedSettings(call);
   const method = requireMethod(call, 'withdraw', call.body ?? {});
   const { name } = call.body;
   if (typeof name !== 'string' || !name.trim() || name.length > MAX_NAME_LENGTH)
@@ -122,7 +120,6 @@ export const addressChangeAnswers = [
   }),
 
   answer(api.deleteWithdrawalAddress, (call) => {
-    requireUnlockedSettings(call);
     const list = savedAddressesOf(call);
     const index = indexOfSaved(list, call.path.id, call.query.asset);
     if (index < 0) throw unknownAddress();

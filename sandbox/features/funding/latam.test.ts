@@ -59,6 +59,7 @@ interface Change {
   amount?: string;
   meta?: object;
   waitsMs?: number;
+  isLocked?: boolean;
 }
 
 test.each<[Change, string | undefined]>([
@@ -67,9 +68,11 @@ test.each<[Change, string | undefined]>([
   [{ amount: '40000' }, 'Insufficient funds'],
   [{ meta: { pix_key: 'nobody' } }, 'Invalid arguments'],
   [{ waitsMs: 120_001 }, 'Rate expired'],
+  [{ isLocked: true }, 'Settings locked'],
 ])(
   'a withdrawal of 500 reais with %j is refused with %s',
-  async ({ amount = '500', meta, waitsMs = 0 }, type) => {
+  async ({ amount = '500', meta, waitsMs = 0, isLocked }, type) => {
+    if (isLocked) await sandbox.situations({ 'brazilian@vorlan.test': ['settingsLocked'] });
     const { call, balance, quote } = await connect();
     const rate = await quote('Withdraw');
     await sandbox.advanceClock(waitsMs);

@@ -10,6 +10,7 @@ import { isIn as isAccountIn } from '../account/situations';
 import type { Entry } from '../portfolio/entries';
 import { checkWayOut, spend } from '../portfolio/wayOut';
 import { requireSlotCode } from '../security/secondFactors';
+import { requireUnlockedSettings } from '../security/settingsLock';
 import { isVerified } from '../verification/standing';
 import { requireMethod } from './catalogue';
 import type { FundingMethod } from './catalogue/method';
@@ -103,6 +104,8 @@ function requireDestination(
     return toAccount(describeAccount(bank, account.account_number));
   }
   if (method.details) {
+    // The account is named anew each time, so the lock holds it as it does a new address.
+    requireUnlockedSettings(caller);
     requireDetails(method, request.meta);
     // The account itself is what is asked for last.
     const field = Object.keys(method.details).at(-1) ?? '';

@@ -14,7 +14,7 @@ import { type World, worldState } from '../../core/world';
 import { customersState } from '../../seeds/customers';
 import { addNotification } from '../notifications/store';
 import { factorsIn, limitGuesses } from './secondFactors';
-import { guardSettings, requireUnlockedSettings } from './settingsLock';
+import { guardSettings } from './stepUp';
 
 const PASSWORD_RULES = [/.{12}/u, /\d/, /\p{L}/u, /[^\p{L}\d]/u];
 export const EMAIL_ADDRESS = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
@@ -41,7 +41,6 @@ export function requireFreeAddress(world: World, address: string): void {
 export const credentialAnswers = [
   answer(changePassword, (call) => {
     const { world, customer, session, body } = call;
-    requireUnlockedSettings(call);
     const hasPassword = customer.password !== undefined;
     const needsStepUp = !hasPassword || factorsIn(customer, 'main').length > 0;
     const spendStepUp = needsStepUp ? guardSettings(call) : undefined;
@@ -65,7 +64,6 @@ export const credentialAnswers = [
   }),
   answer(requestEmailChange, (call) => {
     const { world, session, body } = call;
-    requireUnlockedSettings(call);
     const email = String(body.email).toLowerCase();
     const isRepeat = emailChangesState(world).get(session.id)?.email === email;
     const spendStepUp = isRepeat ? undefined : guardSettings(call);
@@ -85,7 +83,6 @@ export const credentialAnswers = [
   }),
   answer(confirmEmailChange, (call) => {
     const { world, customer, session, body } = call;
-    requireUnlockedSettings(call);
     const change = emailChangesState(world).get(session.id);
     if (!change || change.expiresAt < world.now()) throw new Refusal('Expired verification code');
     limitGuesses(call, () =>

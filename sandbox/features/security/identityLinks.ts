@@ -7,7 +7,7 @@ import { answer } from '../../core/answer';
 import { Refusal } from '../../core/refusal';
 import { findIdentityOwner } from '../signIn/identityProviders';
 import { spendIdToken } from '../signIn/identityTokens';
-import { guardSettings } from './settingsLock';
+import { guardSettings } from './stepUp';
 
 export const identityLinkAnswers = [
   answer(listIdentityProviderLinks, ({ customer: { identityProviders = [] } }) =>

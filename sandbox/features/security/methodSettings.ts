@@ -26,7 +26,7 @@ import { requireStrongPassword } from './credentials';
 import { isDeviceTrusted } from './deviceTrust';
 import { checkAttestation, requestAssertion, requestAttestation } from './passkeys';
 import { CODE_PERIOD_S, checkCode, factorsIn, slotsOf, toConfigurations } from './secondFactors';
-import { guardSettings, requireUnlockedSettings } from './settingsLock';
+import { guardSettings } from './stepUp';
 
 const MAX_DESCRIPTION_LENGTH = 256;
 
@@ -103,7 +103,6 @@ export const methodAnswers = [
     return {};
   }),
   answer(updateTwoFactorConfiguration, (call) => {
-    requireUnlockedSettings(call);
     const factor = findFactor(call);
     const { description } = call.body;
     const fits =

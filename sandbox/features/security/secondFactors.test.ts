@@ -84,23 +84,6 @@ test('a new authenticator replaces the slot’s old one, but only once it is con
   expect(await ids()).toEqual([expect.not.stringMatching(old)]);
 });
 
-test('the settings lock bars every change, whatever the token', async () => {
-  const client = await sandbox.connectAs('totp');
-  const step_up = await stepUp(client);
-  await sandbox.situations({ [EMAIL]: ['settingsLocked'] });
-  for (const operation of [
-    'POST /account/settings/mfa/main',
-    'POST /account/settings/mfa/main/confirm',
-    'PUT /account/settings/mfa/totp-app/google_auth_totp',
-    'DELETE /account/settings/mfa/master-key',
-    'POST /account/password',
-    'POST /account/email',
-    'POST /account/email/confirm',
-  ]) {
-    expect(await outcome(client, operation, { step_up })).toBe('Settings locked');
-  }
-});
-
 test('a new password takes the second factor, and ends the other sessions', async () => {
   const [client, other] = [await sandbox.connectAs('totp'), await sandbox.connectAs('totp')];
   const change = { password: DEMO_PASSWORD, new_password: 'a-new-password-1' };

@@ -8,7 +8,7 @@ import { spendIdToken } from '../signIn/identityTokens';
 import { checkProof, factorsIn, limitGuesses } from './secondFactors';
 
 /** Of all changes to the security settings. */
-export const SETTINGS_SCOPE = 'two-factor';
+const SETTINGS_SCOPE = 'two-factor';
 
 /** Long enough to install an authenticator app. */
 const TOKEN_LIFETIME_MS = 10 * 60 * 1000;
@@ -36,6 +36,10 @@ export function requireStepUp(
   }
   return () => void tokensState(world).delete(token);
 }
+
+/** For a change of the security settings. Gives the function that spends the token. */
+export const guardSettings = (call: CustomerCall<{ step_up?: string }>) =>
+  requireStepUp(call, SETTINGS_SCOPE, call.body.step_up);
 
 export const stepUpAnswer = answer(createStepUpToken, async (call) => {
   const { world, customer, session, body, path } = call;

@@ -13,6 +13,7 @@ import type { World } from '../../core/world';
 import { type Customer, customersState, findCustomer } from '../../seeds/customers';
 import { requireStrongPassword } from '../security/credentials';
 import { checkCode, factorsIn, slotsOf } from '../security/secondFactors';
+import { requireUnlockedSettings } from '../security/settingsLock';
 import { checkProofOfWork } from './proofOfWork';
 
 /** Answers alike for every address, so that nobody learns who has an account. */
@@ -60,6 +61,7 @@ export const recoveryAnswers = [
     const customer = customerOfLink(world, body?.key);
     const [masterKey] = factorsIn(customer, 'secret');
     if (masterKey) checkCode({ world, customer }, masterKey, body.tfa?.otp);
+    else requireUnlockedSettings({ world, customer });
     const { password } = body;
     if (password === customer.password) throw new Refusal('New password matches old password');
     customer.password = requireStrongPassword(password);

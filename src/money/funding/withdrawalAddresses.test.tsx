@@ -146,7 +146,6 @@ test('a method that asks for a step-up gets one', async () => {
 
 test.each([
   ['addressStepUp', 'Save', 'Set up two-factor authentication first'],
-  ['settingsLocked', 'Save', 'Your settings are locked'],
   ['organizationMember', 'Request approval', 'Waiting for approval'],
 ] as const)(
   'in the situation %s the customer is told why not yet',

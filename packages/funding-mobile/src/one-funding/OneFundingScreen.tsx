@@ -1,3 +1,4 @@
+import { useAreSettingsLocked } from '@frontend/accounts-sdk';
 import { type ChunkWaitProps, useRetries } from '@frontend/app-core';
 import { FailureMessage } from '@frontend/design-system-ui-kit-mobile';
 import {
@@ -29,8 +30,11 @@ const stay = () => {};
 
 function Drawn({ Layer, useScreen }: LayerProps & { useScreen: ScreenHook }) {
   'use no memo';
-  const { onStepBack, isSending, ...props } = useScreen();
+  const { onStepBack, isSending, settingsLock, ...props } = useScreen();
+  const isLocked = useAreSettingsLocked();
   useLeaveGuard({ onBack: isSending ? stay : onStepBack });
+  if (settingsLock === 'refused' || (settingsLock && isLocked))
+    return <LoadedScreen Layer={Layer} screenName="WithdrawalAddressGslNotification" />;
   return <Layer {...props} onBack={isSending ? undefined : (onStepBack ?? props.onBack)} />;
 }
 
@@ -46,16 +50,17 @@ export function LoadFailure({
   return <Layer {...{ onBack, onClose }} bodyMiddleContent={message} variant="centered-info" />;
 }
 
-function LoadedScreen({ screenName }: RouteDescriptor) {
+function LoadedScreen({ screenName, ...given }: RouteDescriptor & Partial<LayerProps>) {
   const { hook, hasFailed, ...retrying } = useScreenHook(screenName);
   const { layer = 'Main' } =
     getSyncRouteUtilsSync()?.getScreenDefinition.ByScreenName(screenName) ?? {};
+  const { Layer = LAYOUTS[layer] } = given;
   useMonitorScreenMount(screenName);
-  if (hook) return <Drawn key="screen" Layer={LAYOUTS[layer]} useScreen={hook} />;
-  if (hasFailed) return <LoadFailure {...retrying} Layer={LAYOUTS[layer]} />;
+  if (hook) return <Drawn key="screen" Layer={Layer} useScreen={hook} />;
+  if (hasFailed) return <LoadFailure {...retrying} Layer={Layer} />;
   // A sheet would rise twice, once with the spinner and once with its content.
   if (layer === 'Secondary') return null;
-  return <Drawn key="loading" Layer={LAYOUTS[layer]} useScreen={useLoadingScreen} />;
+  return <Drawn key="loading" Layer={Layer} useScreen={useLoadingScreen} />;
 }
 
 /** The flow's stack opens with it, before the machine is there to ask for it. */

@@ -1,5 +1,12 @@
 import { defineTexts } from '@frontend/monorepo-intl-legacy';
 
+/** Where somebody whose settings are locked would add, change or delete a way to move money. */
+export const lockTexts = defineTexts({
+  'OneFunding.Addresses.LockedTitle': 'Your settings are locked',
+  'OneFunding.Addresses.LockedText':
+    'While the global settings lock is on, addresses, bank accounts and cards can’t be added, changed or deleted. You can still use those you have.',
+});
+
 /** Of what the app's own form for a new card and the one of a deposit have in common. */
 export const cardTexts = defineTexts({
   'ADD_CARD.TITLE': 'Add a card',

@@ -1014,7 +1014,7 @@ export default {
   'OneFunding.Addresses.Deleted': '{{name}} wurde gelöscht',
   'OneFunding.Addresses.LockedTitle': 'Deine Einstellungen sind gesperrt',
   'OneFunding.Addresses.LockedText':
-    'Solange die globale Einstellungssperre an ist, können Adressen und Bankkonten nicht hinzugefügt, geändert oder gelöscht werden. Auszahlungen an vorhandene sind weiter möglich.',
+    'Solange die globale Einstellungssperre an ist, können Adressen, Bankkonten und Karten nicht hinzugefügt, geändert oder gelöscht werden. Die vorhandenen kannst du weiter nutzen.',
   'OneFunding.WorldPay.Cards.Title': 'Karte wählen',
   'OneFunding.WorldPay.Cards.Empty': 'Bezahle mit deiner Karte',
   'OneFunding.WorldPay.Cards.EmptyText':

@@ -995,7 +995,7 @@ export default {
   'OneFunding.Addresses.Deleted': '{{name}} se ha eliminado',
   'OneFunding.Addresses.LockedTitle': 'Tus ajustes están bloqueados',
   'OneFunding.Addresses.LockedText':
-    'Mientras el bloqueo global de ajustes esté activado, no se pueden añadir, cambiar ni eliminar direcciones ni cuentas bancarias. Puedes seguir retirando a las que tienes.',
+    'Mientras el bloqueo global de ajustes esté activado, no se pueden añadir, cambiar ni eliminar direcciones, cuentas bancarias ni tarjetas. Puedes seguir usando las que tienes.',
   'OneFunding.WorldPay.Cards.Title': 'Elige una tarjeta',
   'OneFunding.WorldPay.Cards.Empty': 'Paga con tu tarjeta',
   'OneFunding.WorldPay.Cards.EmptyText': 'Añade una Visa o una Mastercard a tu nombre.',

@@ -1002,7 +1002,7 @@ export default {
   'OneFunding.Addresses.Deleted': '{{name}} a été supprimé',
   'OneFunding.Addresses.LockedTitle': 'Vos réglages sont verrouillés',
   'OneFunding.Addresses.LockedText':
-    'Tant que le verrouillage global des réglages est activé, les adresses et les comptes bancaires ne peuvent être ni ajoutés, ni modifiés, ni supprimés. Vous pouvez toujours retirer vers ceux que vous avez.',
+    'Tant que le verrouillage global des réglages est activé, les adresses, les comptes bancaires et les cartes ne peuvent être ni ajoutés, ni modifiés, ni supprimés. Vous pouvez toujours utiliser ceux que vous avez.',
   'OneFunding.WorldPay.Cards.Title': 'Choisir une carte',
   'OneFunding.WorldPay.Cards.Empty': 'Payez avec votre carte',
   'OneFunding.WorldPay.Cards.EmptyText': 'Ajoutez une carte Visa ou Mastercard à votre nom.',

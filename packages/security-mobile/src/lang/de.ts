@@ -117,6 +117,8 @@ export default {
   'CHANGE_EMAIL.RESENT': 'Wir haben einen neuen Code gesendet',
   'CHANGE_EMAIL.SUCCESS': 'Deine E-Mail-Adresse ist geändert',
   'CHANGE_EMAIL.TEXT': 'Wir senden einen Code dorthin, um sicher zu sein, dass sie dir gehört.',
+  'CHANGE_EMAIL.WALLETS':
+    'Wenn du On-Chain-Token oder Vaults hast, hole dein Geld vorher heraus. Ihre Wallet öffnet sich mit einem Code an deine jetzige Adresse, mit der neuen vielleicht nicht.',
   'CHANGE_EMAIL.TITLE': 'Deine neue E-Mail-Adresse',
   'CHANGE_EMAIL.VERIFICATION_TEXT':
     'Gib den sechsstelligen Code ein, den wir an {{email}} gesendet haben.',
@@ -176,6 +178,8 @@ export default {
     'Vorlan antwortet nicht. Prüfe deine Verbindung; wir versuchen es weiter.',
   'DEVICE_APPROVAL.WAITING': 'Wir warten auf deine Freigabe',
   'NEW_PASSWORD.CONTINUE': 'Weiter',
+  'NEW_PASSWORD.ERRORS.LOCKED':
+    'Deine Einstellungen sind gesperrt, deshalb lässt sich dein Passwort nicht ändern. Wende dich an den Support.',
   'NEW_PASSWORD.ERRORS.MISMATCH': 'Die beiden Passwörter sind nicht gleich.',
   'NEW_PASSWORD.ERRORS.SAME_AS_OLD': 'Das ist dein bisheriges Passwort. Wähle ein anderes.',
   'NEW_PASSWORD.ERRORS.TOO_MANY':

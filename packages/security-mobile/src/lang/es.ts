@@ -114,6 +114,8 @@ export default {
   'CHANGE_EMAIL.RESENT': 'Hemos enviado otro código',
   'CHANGE_EMAIL.SUCCESS': 'Tu correo electrónico ha cambiado',
   'CHANGE_EMAIL.TEXT': 'Enviaremos ahí un código para asegurarnos de que es tuyo.',
+  'CHANGE_EMAIL.WALLETS':
+    'Si tienes tokens on-chain o vaults, saca antes tu dinero. Su monedero se abre con un código enviado a tu dirección actual, y puede que no se abra con la nueva.',
   'CHANGE_EMAIL.TITLE': 'Tu nuevo correo electrónico',
   'CHANGE_EMAIL.VERIFICATION_TEXT': 'Escribe el código de 6 cifras que hemos enviado a {{email}}.',
   'CHANGE_EMAIL.VERIFICATION_TITLE': 'Revisa tu bandeja de entrada',
@@ -169,6 +171,8 @@ export default {
   'DEVICE_APPROVAL.UNREACHABLE': 'Vorlan no responde. Revisa tu conexión; seguimos intentándolo.',
   'DEVICE_APPROVAL.WAITING': 'Esperando tu aprobación',
   'NEW_PASSWORD.CONTINUE': 'Continuar',
+  'NEW_PASSWORD.ERRORS.LOCKED':
+    'Tus ajustes están bloqueados, así que no se puede cambiar tu contraseña. Contacta con soporte.',
   'NEW_PASSWORD.ERRORS.MISMATCH': 'Las dos contraseñas no coinciden.',
   'NEW_PASSWORD.ERRORS.SAME_AS_OLD': 'Esa es tu contraseña actual. Elige otra.',
   'NEW_PASSWORD.ERRORS.TOO_MANY': 'Demasiados intentos. Espera unos minutos e inténtalo de nuevo.',

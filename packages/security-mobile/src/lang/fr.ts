@@ -115,6 +115,8 @@ export default {
   'CHANGE_EMAIL.RESENT': 'Nous avons envoyé un nouveau code',
   'CHANGE_EMAIL.SUCCESS': 'Votre adresse e-mail a changé',
   'CHANGE_EMAIL.TEXT': 'Nous y enverrons un code, pour être sûrs qu’elle est à vous.',
+  'CHANGE_EMAIL.WALLETS':
+    'Si vous avez des jetons on-chain ou des coffres, retirez-en d’abord votre argent. Leur wallet s’ouvre avec un code envoyé à votre adresse actuelle, et peut-être pas avec la nouvelle.',
   'CHANGE_EMAIL.TITLE': 'Votre nouvelle adresse e-mail',
   'CHANGE_EMAIL.VERIFICATION_TEXT':
     'Saisissez le code à 6 chiffres que nous avons envoyé à {{email}}.',
@@ -173,6 +175,8 @@ export default {
     'Vorlan ne répond pas. Vérifiez votre connexion ; nous continuons d’essayer.',
   'DEVICE_APPROVAL.WAITING': 'En attente de votre approbation',
   'NEW_PASSWORD.CONTINUE': 'Continuer',
+  'NEW_PASSWORD.ERRORS.LOCKED':
+    'Vos réglages sont verrouillés : votre mot de passe ne peut pas être modifié. Contactez l’assistance.',
   'NEW_PASSWORD.ERRORS.MISMATCH': 'Les deux mots de passe sont différents.',
   'NEW_PASSWORD.ERRORS.SAME_AS_OLD': 'C’est votre mot de passe actuel. Choisissez-en un autre.',
   'NEW_PASSWORD.ERRORS.TOO_MANY': 'Trop de tentatives. Patientez quelques minutes, puis réessayez.',

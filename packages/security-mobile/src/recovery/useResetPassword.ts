@@ -9,9 +9,10 @@ import { trackingPlan } from '../trackingPlan';
 import { useSignInReset } from './SignInResetContext';
 
 export type ResetProblem =
-  'WEAK' | 'SAME_AS_OLD' | 'WRONG_MASTER_KEY' | 'TOO_MANY' | 'UNKNOWN' | 'UNSURE';
+  'LOCKED' | 'WEAK' | 'SAME_AS_OLD' | 'WRONG_MASTER_KEY' | 'TOO_MANY' | 'UNKNOWN' | 'UNSURE';
 
 const PROBLEMS = new Map<string | undefined, ResetProblem>([
+  ['Settings locked', 'LOCKED'],
   ['Weak password', 'WEAK'],
   ['New password matches old password', 'SAME_AS_OLD'],
   ['Invalid two-factor code', 'WRONG_MASTER_KEY'],

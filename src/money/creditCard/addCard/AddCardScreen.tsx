@@ -1,14 +1,16 @@
+import { useAreSettingsLocked } from '@frontend/accounts-sdk';
 import { Lock } from '@frontend/design-system-icons';
 import {
   FailureMessage,
   FormScreen,
   Layout,
   Screen,
+  StateMessage,
   Text,
   ToastService,
 } from '@frontend/design-system-ui-kit-mobile';
 import { CreditCardPciVaultIframe } from '@frontend/funding-mobile/ui-kit';
-import { cardTexts, useCardForm } from '@frontend/funding-sdk/cards';
+import { cardTexts, lockTexts, useCardForm } from '@frontend/funding-sdk/cards';
 import { StyleSheet, View } from 'react-native';
 import { useRootNavigation } from '../../../base/navigation';
 import { CallbackWebView } from '../../../trading/trade';
@@ -45,7 +47,24 @@ function IssuerCheck({
   );
 }
 
-export function AddCardScreen() {
+function SettingsLocked() {
+  const { t } = lockTexts.useTranslation();
+  const navigation = useRootNavigation();
+  return (
+    <Screen header={<Screen.NavBar onBack={navigation.goBack} />} testID="AddCardLocked">
+      <StateMessage
+        body={t('OneFunding.Addresses.LockedText')}
+        mark={{ icon: Lock, tone: 'neutral' }}
+        size="screen"
+        title={t('OneFunding.Addresses.LockedTitle')}
+      />
+    </Screen>
+  );
+}
+
+export const AddCardScreen = () => (useAreSettingsLocked() ? <SettingsLocked /> : <CardForm />);
+
+function CardForm() {
   const { t } = cardTexts.useTranslation();
   const navigation = useRootNavigation();
   const form = useCardForm(validateAuthToken);
@@ -56,6 +75,7 @@ export function AddCardScreen() {
     },
   });
   const { frame, vaultToken, cardProblem } = form;
+  if (ending === 'locked') return <SettingsLocked />;
   const problem = cardProblem
     ? t(`ADD_CARD.FORM.PROBLEM.${cardProblem}`)
     : ending && t(`ADD_CARD.ENDING.${ending}`);

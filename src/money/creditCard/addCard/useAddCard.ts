@@ -25,12 +25,13 @@ const isConfirmingSelector = createLoadingSelector(confirmCreditCardChallenge.ty
 
 const CHECK_LEFT = 'Card check left';
 
-type Ending = 'failed' | 'full' | 'left' | 'refused';
+type Ending = 'failed' | 'full' | 'left' | 'locked' | 'refused';
 
 const ENDINGS = new Map<string, Ending>([
   [CHECK_LEFT, 'left'],
   ['Card authentication failed', 'refused'],
   ['Too many cards', 'full'],
+  ['Settings locked', 'locked'],
 ]);
 
 /** Adds the card that the vault's token stands for. Sending it again adds no second one. */

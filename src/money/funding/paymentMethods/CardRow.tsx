@@ -10,6 +10,7 @@ import {
   ToastService,
 } from '@frontend/design-system-ui-kit-mobile';
 import { useFormattedAsset } from '@frontend/formatting-core';
+import { useUnlessLocked } from '../../../customer/security';
 import { maskNumber, Row, usePaymentMethodName } from '../../../trading/trade';
 
 import { useTranslation } from './texts';
@@ -22,6 +23,7 @@ const twoDigits = (number: number) => String(number % 100).padStart(2, '0');
 function DeleteControl({ card }: { card: AccountMethod<'creditCard'> }) {
   const { t } = useTranslation();
   const name = usePaymentMethodName(card) ?? '';
+  const unlessLocked = useUnlessLocked();
   const { deleteCard, isDeleting, isLoading } = useDeleteCard(card.account_id, (outcome) =>
     ToastService.show({
       tone: outcome === 'DONE' ? 'positive' : 'negative',
@@ -51,7 +53,7 @@ function DeleteControl({ card }: { card: AccountMethod<'creditCard'> }) {
       emphasis="none"
       icon={Trash}
       loading={isDeleting}
-      onPress={ask}
+      onPress={unlessLocked(ask)}
       size="sm"
       tone="neutral"
     />

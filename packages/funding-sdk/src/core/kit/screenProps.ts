@@ -19,6 +19,11 @@ export interface OneFundingScreenProps {
   onStepBack?: () => void;
   /** Meanwhile no way back leads to a form that could send the same again. */
   isSending?: boolean;
+  /**
+   * Whether the global settings lock holds what the screen does, or the backend has refused it for
+   * that. Who has the lock reads of it in place of the screen.
+   */
+  settingsLock?: 'holds' | 'refused';
   onClose?: () => void;
   onHelp?: () => void;
   bodyTopContent?: ReactNode;

@@ -29,7 +29,6 @@ const SAVED: EventTargets = {
 const CHANGED: EventTargets = { ...SAVED, SUCCESS: 'targetBackBeforeCreateEditDelete' };
 
 const junctions = (group: string): Record<string, StateRow> => ({
-  [group]: { on: { SHOW_SETTINGS_LOCK: 'settingsLock' } },
   [`${group}.targetBackBeforeCreateEditDelete`]: { always: 'selection' },
   [`${group}.saved`]: {
     always: [
@@ -101,9 +100,9 @@ export const addressManagement = {
       on: CHANGED,
     },
     WithdrawalAddressGslNotification: {
-      state: inBoth('settingsLock'),
+      // It stands in for the screens whose work the lock holds.
+      state: [],
       hook: async () => (await hooks()).useWithdrawalAddressGslNotificationScreen,
-      layer: 'Secondary',
     },
     WithdrawalAddressEmailConfirmation: {
       state: inBoth('emailConfirmation'),

@@ -114,6 +114,8 @@ export function useCryptoWithdrawalBtcLightningRequestInputScreen(): OneFundingS
 
   return {
     ...callbacks,
+    // A request is saved as an address is.
+    settingsLock: 'holds',
     title: t('OneFunding.LightningWithdrawal.Title'),
     hasInputs: true,
     bodyTopContent: limits?.isError && (

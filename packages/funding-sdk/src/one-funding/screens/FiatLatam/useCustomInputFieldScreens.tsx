@@ -2,6 +2,7 @@ import { useZodForm } from '@frontend/forms';
 import { useLatestDefinedValue } from '@frontend/hooks';
 import { type ReactNode, useMemo } from 'react';
 import { z } from 'zod';
+import { FundingMode } from '../../../core/constants';
 import type { OneFundingScreenProps } from '../../../core/kit';
 import type { FundingSDKStatePatch } from '../../../core/types';
 import { getFieldErrorI18nKey, getFieldI18nVars, getFieldLabel } from '../../../core/utils';
@@ -121,6 +122,8 @@ export function useCustomMultipleInputFieldScreenBase({
 
   return {
     ...callbacks,
+    // The money goes to what is typed here. What comes in needs no account of the customer's.
+    settingsLock: sdkMethod?.mode === FundingMode.Withdraw ? 'holds' : undefined,
     hasInputs: true,
     title: getScreenTitle(
       Object.fromEntries(fieldNames.map((fieldName) => [fieldName, getLabel({ fieldName })])),

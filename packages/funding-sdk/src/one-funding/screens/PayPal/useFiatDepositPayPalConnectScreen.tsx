@@ -1,5 +1,6 @@
 import { useAsyncMutex } from '@frontend/hooks';
 import { ProviderUnavailableError, withPageWindow } from '@frontend/linking';
+import { readSecurityProblem } from '@frontend/security-mobile';
 import { selectResult, sendOnce, UnknownOutcomeError } from '@frontend/zweb-internal-handlers';
 import { useState } from 'react';
 import { ERROR_THIRD_PARTY_FLOW_CLOSED_BY_USER } from '../../../core/constants';
@@ -72,6 +73,8 @@ export function useFiatDepositPayPalConnectScreen(): OneFundingScreenProps {
   function explain(error: unknown) {
     if (error === ERROR_THIRD_PARTY_FLOW_CLOSED_BY_USER) return setEnding('left');
     if (error instanceof ProviderUnavailableError) return setEnding('unavailable');
+    if (readSecurityProblem(error) === 'locked')
+      return send({ type: 'ERROR', routeParams: { error } });
     void invalidate('METHODS');
     logErrorWithExtras(error, 'PayPal could not be connected');
     setEnding(error instanceof UnknownOutcomeError ? 'unknown' : 'failed');
@@ -80,6 +83,7 @@ export function useFiatDepositPayPalConnectScreen(): OneFundingScreenProps {
   const told = isFull && !isExecuting ? 'limit' : ending;
   return {
     ...callbacks,
+    settingsLock: 'holds',
     variant: 'centered-info',
     bodyMiddleContent: (
       <InfoMessage

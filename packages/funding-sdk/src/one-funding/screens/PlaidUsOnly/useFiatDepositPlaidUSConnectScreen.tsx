@@ -109,6 +109,8 @@ export function useFiatDepositPlaidUSConnectScreen(): OneFundingScreenProps {
   const topic = renewed ? 'renewal' : forNewBank;
   return {
     ...callbacks,
+    // To renew a link adds nothing.
+    settingsLock: renewed ? undefined : 'holds',
     variant: 'centered-info',
     bodyMiddleContent: (
       <InfoMessage

@@ -1,4 +1,5 @@
 import { loadedTexts } from '@frontend/monorepo-intl-legacy';
+import { readSecurityProblem } from '@frontend/security-mobile';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { FundingMode } from '../../../core/constants';
 import type { OneFundingScreenProps } from '../../../core/kit';
@@ -95,6 +96,7 @@ export function useFundingTransactionErrorScreen(): OneFundingScreenProps {
         { ...support, emphasis: 'none' },
       ];
   return {
+    settingsLock: readSecurityProblem(error) === 'locked' ? 'refused' : undefined,
     title: t(`OneFunding.FundingTransactionError.Title.${mode}`),
     variant: 'centered-info',
     hasInputs: false,

@@ -63,9 +63,6 @@ export const { useTranslation, Trans } = defineTexts(
     'OneFunding.Addresses.DeleteText':
       'Withdrawals that are under way still arrive. To use it again, you’ll have to add it again.',
     'OneFunding.Addresses.Deleted': '{{name}} was deleted',
-    'OneFunding.Addresses.LockedTitle': 'Your settings are locked',
-    'OneFunding.Addresses.LockedText':
-      'While the global settings lock is on, addresses and bank accounts can’t be added, changed or deleted. You can still withdraw to those you have.',
   },
   fundingSDKTexts,
 );

@@ -97,6 +97,7 @@ export function useCryptoWithdrawalCreateAddressFormScreen(): OneFundingScreenPr
   const nameInput = useRenderFundingInputFormFields(fields.slice(-1), form);
   return {
     ...useOneFundingScreenCommonCallbacks(),
+    settingsLock: 'holds',
     hasInputs: true,
     title: t('OneFunding.Addresses.Add_crypto'),
     bodyMiddleContent: (

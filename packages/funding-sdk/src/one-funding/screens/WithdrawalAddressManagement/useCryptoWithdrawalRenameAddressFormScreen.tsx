@@ -26,6 +26,7 @@ export function useCryptoWithdrawalRenameAddressFormScreen(): OneFundingScreenPr
   const nameInput = useRenderFundingInputFormFields(fieldsToCheck, form);
   return {
     ...useOneFundingScreenCommonCallbacks(),
+    settingsLock: 'holds',
     hasInputs: true,
     title: t('OneFunding.Addresses.EditTitle_crypto'),
     bodyMiddleContent: (

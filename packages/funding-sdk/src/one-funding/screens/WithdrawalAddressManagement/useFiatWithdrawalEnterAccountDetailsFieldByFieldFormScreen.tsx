@@ -64,6 +64,7 @@ export function useFiatWithdrawalEnterAccountDetailsFieldByFieldFormScreen(): On
   return {
     ...useOneFundingScreenCommonCallbacks(),
     onStepBack: previous && (() => setStep(previous)),
+    settingsLock: 'holds',
     hasInputs: true,
     title: t('OneFunding.Addresses.Add_fiat'),
     bodyMiddleContent: (

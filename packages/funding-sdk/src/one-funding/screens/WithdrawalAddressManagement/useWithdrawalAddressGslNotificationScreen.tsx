@@ -1,28 +1,31 @@
+import { Lock } from '@frontend/design-system-icons';
+import { lockTexts } from '../../../cards/texts';
 import type { OneFundingScreenProps } from '../../../core/kit';
-import { useOneFundingDepComponents, useOneFundingDepHooks } from '../../context';
-import { Body, useOneFundingScreenCommonCallbacks } from '../shared';
-import { useTranslation } from './texts';
+import { useOneFundingDepHooks } from '../../context';
+import { Body, InfoMessage, useOneFundingScreenCommonCallbacks } from '../shared';
 
 const SETTINGS_LOCK_ARTICLE = '201396877';
 
+/** Stands in for every screen whose work the lock holds. */
 export function useWithdrawalAddressGslNotificationScreen(): OneFundingScreenProps {
-  const { t } = useTranslation();
-  const { Text } = useOneFundingDepComponents();
-  const { onBack } = useOneFundingScreenCommonCallbacks();
+  const { t } = lockTexts.useTranslation();
+  const { onBack, onClose } = useOneFundingScreenCommonCallbacks();
   const navigateToExitPoint = useOneFundingDepHooks().useNavigateToExitPoint();
   return {
-    hasInputs: false,
-    title: t('OneFunding.Addresses.LockedTitle'),
+    variant: 'centered-info',
     onBack,
+    onClose,
     bodyMiddleContent: (
-      <Text tone="neutral" type="body2">
-        {t('OneFunding.Addresses.LockedText')}
-      </Text>
+      <InfoMessage
+        icon={{ type: 'VDSIcon', vdsIcon: Lock, tone: 'neutral', circle: true }}
+        text={t('OneFunding.Addresses.LockedText')}
+        title={t('OneFunding.Addresses.LockedTitle')}
+      />
     ),
     bodyBottomContent: (
       <Body.BottomButtonsGroup
         buttons={[
-          { text: t('COMMON.GOT_IT'), onPress: onBack },
+          { text: t('COMMON.GOT_IT'), onPress: onBack ?? (() => onClose()) },
           {
             emphasis: 'none',
             text: t('COMMON.LEARN_MORE'),

@@ -6,13 +6,11 @@ import {
   useOneFundingDepComponents,
   useTryRefetchSDKQueries,
 } from '../../context';
-import type { OneFundingMachineEvent } from '../../context/events';
 import { useOrganizationUser } from '../../data/account/useOrganizationUser';
 import { useFundingSDKAddressesOfMethod } from '../../data/selection/selectionState';
 import { Body, useOneFundingScreenCommonCallbacks, useOneFundingSend } from '../shared';
 import { useSearchableSDKGroupedListItems } from '../shared/useSearchableSDKGroupedListItems';
 import { getAddressListItems } from './addressListItems';
-import { useAreSettingsLocked } from './saving/useAddressSaving';
 import { useTranslation } from './texts';
 
 const addressOf = (item: FundingSDKListItem) =>
@@ -61,17 +59,14 @@ export function useWithdrawalAddressSelectionScreenBase() {
   const { onBack } = useOneFundingScreenCommonCallbacks();
   const send = useOneFundingSend();
   const store = useFundingSDKPrivateStore(undefined, useIsFocused());
-  const areSettingsLocked = useAreSettingsLocked();
   const { isOrgUser } = useOrganizationUser('withdrawal_address');
   const kind = store.selectedSDKAsset?.isFiat ? 'fiat' : 'crypto';
 
-  const change = (event: OneFundingMachineEvent) =>
-    send(areSettingsLocked ? { type: 'SHOW_SETTINGS_LOCK' } : event);
   const toAction = (type: 'EDIT_ADDRESS' | 'DELETE_ADDRESS', label: string) => ({
     id: type,
     label,
     eventHandler: (item: FundingSDKListItem) =>
-      change({ type, routeParams: { sdkAddress: addressOf(item) } }),
+      send({ type, routeParams: { sdkAddress: addressOf(item) } }),
   });
 
   function onContinue(item: FundingSDKListItem) {
@@ -90,7 +85,7 @@ export function useWithdrawalAddressSelectionScreenBase() {
       title: t('OneFunding.Addresses.Waiting'),
       tag: t(isOrgUser ? 'OneFunding.Addresses.NeedsApproval' : 'OneFunding.Addresses.NeedsEmail'),
     }),
-    onAddAddress: () => change({ type: 'ADD_ADDRESS' }),
+    onAddAddress: () => send({ type: 'ADD_ADDRESS' }),
     onContinue,
     onBack,
     getBodyMiddleContent: (list: SDKGroupedListItemsProps) => (

@@ -31,6 +31,7 @@ function useWholeAccountForm({ sdkMethod, fields, edited }: AccountForm): OneFun
   const nameInput = useRenderFundingInputFormFields(fields.slice(-1), form);
   return {
     ...useOneFundingScreenCommonCallbacks(),
+    settingsLock: 'holds',
     hasInputs: true,
     title: t(edited ? 'OneFunding.Addresses.EditTitle_fiat' : 'OneFunding.Addresses.Add_fiat'),
     bodyMiddleContent: (

@@ -18,6 +18,7 @@ export function useFiatDepositWorldPayAddCardScreen(): OneFundingScreenProps {
 
   return {
     ...callbacks,
+    settingsLock: 'holds',
     hasInputs: true,
     title: t('ADD_CARD.TITLE'),
     bodyMiddleContent: (

@@ -1,11 +1,16 @@
 import { useAsyncMutex } from '@frontend/hooks';
 import { failureText } from '@frontend/monorepo-intl-legacy';
+import { readSecurityProblem } from '@frontend/security-mobile';
 import { type ReactNode, useState } from 'react';
 import type { OneFundingScreenProps } from '../../../core/kit';
 import { fundingSDKTexts } from '../../../core/texts';
 import { useOneFundingDepComponents } from '../../context';
 import { Body } from './Body';
-import { useOneFundingLogger, useOneFundingScreenCommonCallbacks } from './screenActions';
+import {
+  useOneFundingLogger,
+  useOneFundingScreenCommonCallbacks,
+  useOneFundingSend,
+} from './screenActions';
 
 interface Removal extends Pick<OneFundingScreenProps, 'title' | 'subtitle'> {
   content?: ReactNode;
@@ -26,6 +31,7 @@ export function useRemovalScreen({
   const { t } = fundingSDKTexts.useTranslation();
   const { Notification } = useOneFundingDepComponents();
   const callbacks = useOneFundingScreenCommonCallbacks();
+  const send = useOneFundingSend();
   const { logErrorWithExtras } = useOneFundingLogger();
   const { withMutex, isExecuting } = useAsyncMutex();
   const [failure, setFailure] = useState<string>();
@@ -33,6 +39,8 @@ export function useRemovalScreen({
   function attempt() {
     setFailure(undefined);
     return remove().catch((error: unknown) => {
+      if (readSecurityProblem(error) === 'locked')
+        return send({ type: 'ERROR', routeParams: { error } });
       logErrorWithExtras(error, 'Something saved could not be removed');
       setFailure(failureText(error, describeFailure(error)));
     });
@@ -41,6 +49,7 @@ export function useRemovalScreen({
   return {
     ...callbacks,
     ...texts,
+    settingsLock: 'holds',
     bodyMiddleContent: (
       <>
         {content}

@@ -1,10 +1,9 @@
 import { Lock } from '@frontend/design-system-icons';
+import { readSecurityProblem } from '@frontend/security-mobile';
 import type { FundingSDKAddress, FundingSDKMethod } from '../../../../core/types';
-import { getFirstZwebError } from '../../../../core/utils';
 import { useOneFundingDepComponents } from '../../../context';
 import { useOrganizationUser } from '../../../data/account/useOrganizationUser';
 import { isUserPromptedTfaButDismissed } from '../../../data/account/useTfaPromptHelper';
-import { useAccountSettings } from '../../../data/queryGate/useIsFundingQueriesEnabled';
 import { useFundingTrackingWithDefaultProps, useOneFundingSend } from '../../shared';
 import { type AddressFormValues, hasSameDetails } from '../form/useWithdrawalAddressForm';
 import { useTranslation } from '../texts';
@@ -17,9 +16,7 @@ import {
 } from './submitWithdrawalAddress';
 import { useCreateOrUpdateWithdrawalAddress } from './useCreateOrUpdateWithdrawalAddress';
 
-export const useAreSettingsLocked = () => Boolean(useAccountSettings().data?.settings_lock);
-
-/** What stands between every address form and the backend: the lock, the rights, the step-up. */
+/** What stands between every address form and the backend: the rights and the step-up. */
 export function useAddressSaving(sdkMethod?: FundingSDKMethod, edited?: FundingSDKAddress) {
   const { t } = useTranslation();
   const { Notification } = useOneFundingDepComponents();
@@ -30,12 +27,10 @@ export function useAddressSaving(sdkMethod?: FundingSDKMethod, edited?: FundingS
   const { onApprovalRequestCreated } = useApprovalRequestProcessing();
   const { canStart, isOrgUser, canAutoExecute } = useOrganizationUser('withdrawal_address');
   const { StepUpTfaPrompt, ...stepUp } = useWithdrawalAddressStepUpTfa({ sdkMethod });
-  const areSettingsLocked = useAreSettingsLocked();
   const lacksSecondFactor = stepUp.isStepUpTfaRequiredButNotConfigured && !edited;
 
   /** `showRefusal` says whether it has shown the error at a field. */
   async function save(values: AddressFormValues, showRefusal: (error: unknown) => boolean) {
-    if (areSettingsLocked) return send({ type: 'SHOW_SETTINGS_LOCK' });
     // A new name sends no money anywhere new.
     const isRenaming = edited && hasSameDetails(edited, values);
     const answer = isRenaming ? undefined : await stepUp.waitStepUpTfaIfRequired();
@@ -47,8 +42,8 @@ export function useAddressSaving(sdkMethod?: FundingSDKMethod, edited?: FundingS
       createOrUpdate,
       { send },
       (error) => {
-        if (getFirstZwebError(error)?.type === 'Settings locked')
-          send({ type: 'SHOW_SETTINGS_LOCK' });
+        if (readSecurityProblem(error) === 'locked')
+          send({ type: 'ERROR', routeParams: { error } });
         else if (showRefusal(error)) trackFailure(tracking, error);
         else onError(error);
       },
@@ -62,7 +57,7 @@ export function useAddressSaving(sdkMethod?: FundingSDKMethod, edited?: FundingS
     save: (...args: Parameters<typeof save>) => save(...args).catch(onError),
     onError,
     /** Then the device's trust decides nothing. */
-    isVouchedForOtherwise: stepUp.isStepUpTfaRequired || needsApproval || areSettingsLocked,
+    isVouchedForOtherwise: stepUp.isStepUpTfaRequired || needsApproval,
     notices: (
       <>
         {lacksSecondFactor && <StepUpTfaNotConfiguredNotification />}
