@@ -10,6 +10,8 @@ import { asRecord } from '../../core/input';
 import { Refusal } from '../../core/refusal';
 import { worldState } from '../../core/world';
 import { hashOf } from '../../seeds/seedEvents';
+import { factorsIn } from '../security/secondFactors';
+import { guardSettings } from '../security/stepUp';
 import { heldIn, movesOf, type Saver } from './book';
 import { strategiesFor } from './strategies';
 
@@ -96,6 +98,8 @@ export const hybridWalletAnswers = [
     const { address = '' } = call.path;
     checkExport(call, address);
     const { wallet_request, signature } = asRecord(call.body);
+    const hasSecondFactor = factorsIn(call.customer, 'main').length > 0;
+    const spendStepUp = hasSecondFactor ? guardSettings(call) : undefined;
     if (!signature) throw new Refusal('Invalid signature', { status: 403 });
     const { body } = asRecord(JSON.parse(String(wallet_request)));
     const ejected = ejectedOf(call);
@@ -105,6 +109,7 @@ export const hybridWalletAnswers = [
         { address, at: call.world.now() },
       ]);
     }
+    spendStepUp?.();
     return seal(String(asRecord(body).recipient_public_key), `0x${hashOf(`key of ${address}`)}`);
   }),
 ];

@@ -24,7 +24,8 @@ export const { exportHybridWallet, exportHybridWalletCacheKeys } = operation('ex
   method: 'POST',
   route: '/earn/hybrid/wallets/{address}/export',
   query: ['account_id', 'preferred_asset_name'],
-  body: payload<{ wallet_request: string; signature: string }>(),
+  /** An account with a second factor proves it too: the signature takes no more than an e-mail. */
+  body: payload<{ wallet_request: string; signature: string; step_up?: string }>(),
   /** Both in base64. */
   select: resultOf(shape.record({ enc: shape.text, ciphertext: shape.text })),
 });

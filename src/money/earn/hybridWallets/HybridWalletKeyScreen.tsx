@@ -80,10 +80,14 @@ export function HybridWalletKeyScreen() {
   const [isUnderstood, setIsUnderstood] = useState(false);
   const [codeSentTo, setCodeSentTo] = useState<string>();
 
-  /** Only the owner gets it: by the code of the wallet's sign-in, or else by a step-up. */
+  /**
+   * Only the owner gets it. An open wallet proves nothing, so a step-up does; whoever opens it just
+   * now is asked for that too, if they have a second factor.
+   */
   async function proceed() {
-    if (!isAuthenticated) setCodeSentTo(await sendCode(email));
-    else if (await askForStepUp(TWO_FACTOR_SCOPE)) await show();
+    if (!isAuthenticated) return setCodeSentTo(await sendCode(email));
+    const stepUp = await askForStepUp(TWO_FACTOR_SCOPE);
+    if (stepUp) await show(stepUp);
   }
   if (privateKey !== undefined) return <ShownKey privateKey={privateKey} />;
   if (codeSentTo) {

@@ -1,4 +1,5 @@
 import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
+import { persistentStorage } from '@frontend/storage';
 import {
   deallocateStrategy,
   listAllocations,
@@ -18,6 +19,10 @@ import {
 } from './walletMenu';
 
 const backend = runSandbox();
+beforeEach(async () => {
+  persistentStorage.clearAll();
+  await backend.reset();
+});
 
 const t = (key: string) => key.replace('ACCOUNT_REWARDS.HYBRID_EARN.WALLET_MENU_', '');
 
@@ -75,6 +80,24 @@ async function emptyVaults() {
   }
   await backend.advanceClock(2 * 86_400_000);
 }
+
+test('an e-mailed code alone brings no key where a second factor guards the account', async () => {
+  setMockedFlags({ enableKeyEjection: true });
+  await renderRoute('HybridWallets', { customer: 'demo@vorlan.test' });
+  await emptyVaults();
+  const [entry] = selectResult(await listHybridWallets({})).items;
+  const params = { address: entry?.wallet.address ?? '' };
+  await renderRoute('HybridWalletKey', { customer: 'demo@vorlan.test', params });
+  await backend.control('addSecondFactor', { email: 'demo@vorlan.test', slot: 'main' });
+  fireEvent.click(await screen.findByRole('checkbox'));
+  await press('Unlink and show the key');
+  fireEvent.change(await screen.findByRole('textbox'), { target: { value: '123456' } });
+  await shows('Confirm it’s you');
+  const code = screen.getAllByLabelText('Code').at(-1) as HTMLElement;
+  expect(screen.queryByTestId('PrivateKey')).toBeNull();
+  fireEvent.change(code, { target: { value: '123456' } });
+  expect((await screen.findByTestId('PrivateKey')).textContent).toMatch(/^0x/);
+});
 
 test('the key is given out once the vaults are empty, and is shown again only to the owner', async () => {
   setMockedFlags({ enableKeyEjection: true });

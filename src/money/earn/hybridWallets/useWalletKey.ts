@@ -1,5 +1,6 @@
 import { useAsyncMutex } from '@frontend/hooks';
 import { createHpkeRecipient, decryptWithHpke, useSignMessage } from '@frontend/hybrid-earn-sdk';
+import { readSecurityProblem, TWO_FACTOR_SCOPE } from '@frontend/security-mobile';
 import {
   exportHybridWallet,
   invalidateOperations,
@@ -11,6 +12,7 @@ import { isZwebRequestErrorWithAtLeastOneError } from '@frontend/zweb-request';
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 import { appState$ } from '../../../base/platform';
+import { askForStepUp } from '../../../customer/security';
 
 type ErrorKey = 'VAULT_NOT_EMPTY' | 'EXPORT_EXPIRED' | 'UNKNOWN';
 
@@ -41,26 +43,35 @@ export function useWalletKey(address: string) {
     return () => subscription.unsubscribe();
   }, []);
 
-  async function fetchKey(): Promise<string> {
+  async function fetchKey(stepUp: string | undefined): Promise<string | undefined> {
     const { recipientKey, publicKey } = await createHpkeRecipient();
     const path = { address };
     const { wallet_request } = selectResult(
       await prepareHybridWalletExport({ path, payload: { recipient_public_key: publicKey } }),
     );
     const signature = await signMessage({ message: wallet_request });
-    const sealed = selectResult(
-      await exportHybridWallet({ path, payload: { wallet_request, signature } }),
-    );
-    return decryptWithHpke({ recipientKey, ...sealed });
+    const open = (step_up: string | undefined) =>
+      exportHybridWallet({ path, payload: { wallet_request, signature, step_up } });
+    const sealed = await open(stepUp).catch(async (refusal: unknown) => {
+      if (stepUp || readSecurityProblem(refusal) !== 'stepUpExpired') throw refusal;
+      const proof = await askForStepUp(TWO_FACTOR_SCOPE);
+      return proof ? open(proof) : undefined;
+    });
+    return sealed && decryptWithHpke({ recipientKey, ...selectResult(sealed) });
   }
-  async function show() {
+  async function show(stepUp?: string) {
     setError(undefined);
     try {
-      setPrivateKey(await fetchKey());
+      setPrivateKey(await fetchKey(stepUp));
     } catch (reason) {
       setError(toErrorKey(reason));
     }
     void invalidateOperations(queryClient, [listHybridWalletsCacheKeys()]);
   }
-  return { privateKey, error, isFetching: isExecuting, show: () => withMutex(show) };
+  return {
+    privateKey,
+    error,
+    isFetching: isExecuting,
+    show: (stepUp?: string) => withMutex(() => show(stepUp)),
+  };
 }
