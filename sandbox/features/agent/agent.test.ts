@@ -110,6 +110,18 @@ test('each card gets what its tool takes, from the customer’s own account', as
   expect(holdings?.args?.holdings).toHaveLength(result.assets.length);
 });
 
+test('the portfolio has one total, which counts what lies at the futures venue', async () => {
+  const chat = await openChat();
+  const { result } = await chat.client.call('GET /portfolio/summary', { query: { quote: 'USD' } });
+  await chat.say('How is my portfolio doing?');
+  const total = `$${Number(result.portfolio_value).toLocaleString('en-US', {
+    minimumFractionDigits: 2,
+    maximumFractionDigits: 2,
+  })}`;
+  expect(chat.getLastCall()?.args).toMatchObject({ totalBalanceLabel: total });
+  expect(chat.getTexts().join()).toContain(`**${total}** in`);
+});
+
 test('an approved trade is one order, under two answers, a lost one and a replay', async () => {
   const chat = await openChat();
   const before = await chat.countOrders();

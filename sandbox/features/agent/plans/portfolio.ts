@@ -1,7 +1,7 @@
 import { getBalanceReturn, parseHistoricalBalancesData } from '@frontend/portfolio-sdk/chartData';
 import { Decimal } from 'decimal.js';
 import { requireAsset } from '../../market/prices';
-import { accountValueOf, readDetail, readHistory } from '../../portfolio/valuation';
+import { accountValueOf, readDetail, readHistory, totalOf } from '../../portfolio/valuation';
 import type { Turn } from '../Turn';
 import { toMoney, toSentence } from './labels';
 
@@ -12,7 +12,8 @@ const CHART_POINTS = 31;
 /** The customer's assets, the largest first, with their shares of the whole. */
 function readHoldings({ call: { world, customer } }: Turn) {
   const currency = requireAsset(customer.currency);
-  const assets = readDetail(world, customer, currency)
+  const detail = readDetail(world, customer, currency);
+  const assets = detail
     .map(({ asset, cash_value, avg_entry_price, cash_balance }) => ({
       asset,
       value: new Decimal(cash_value),
@@ -20,10 +21,13 @@ function readHoldings({ call: { world, customer } }: Turn) {
     }))
     .filter(({ value }) => value.gt(0))
     .sort((one, other) => other.value.cmp(one.value));
-  const total = Decimal.sum(0, ...assets.map(({ value }) => value));
+  const total = new Decimal(accountValueOf(world, customer, currency));
+  const hasFutures = !total.eq(totalOf(detail));
   return {
     currency,
     total,
+    /** Where all of it lies. */
+    places: `${assets.length} assets${hasFutures ? ' and your futures account' : ''}`,
     holdings: assets.map(({ asset, value, cost }) => {
       const gain = cost && !cost.isZero() ? value.div(cost).minus(1).mul(100) : undefined;
       return {
@@ -49,7 +53,13 @@ const sayNothingHeld = async (turn: Turn) => {
   );
 };
 
-const CATEGORIES = ['spot', 'earn-locked', 'equity'] as const;
+const CATEGORIES = [
+  'spot',
+  'earn-locked',
+  'equity',
+  'multi-futures-cash',
+  'multi-futures-unrealized-pnl',
+] as const;
 
 function readCourse({ call: { world, customer } }: Turn, { currency, total }: Holdings) {
   const historicalBalances = readHistory(world, customer, {
@@ -70,22 +80,21 @@ function readCourse({ call: { world, customer } }: Turn, { currency, total }: Ho
 
 export async function showPortfolio(turn: Turn): Promise<void> {
   const held = await turn.step('Reading your portfolio', () => readHoldings(turn));
-  const { currency, total, holdings } = held;
+  const { currency, total, places, holdings } = held;
   const [largest] = holdings;
   if (!largest) return sayNothingHeld(turn);
-  const { world, customer } = turn.call;
   const course = readCourse(turn, held);
   const { amount, fraction = 0 } = getBalanceReturn(course, total);
   const change = new Decimal(amount);
   const percent = Decimal.mul(fraction, 100);
   const direction = change.isZero() ? 'flat' : change.gt(0) ? 'up' : 'down';
   await turn.say(
-    `You hold **${toMoney(currency, total)}** in ${holdings.length} assets. ` +
+    `You hold **${toMoney(currency, total)}** in ${places}. ` +
       `The largest is ${largest.asset}, with ${largest.share.toFixed(0)}% of the whole.`,
   );
   await turn.show('render_portfolio_display', {
     title: 'Your portfolio',
-    totalBalanceLabel: toMoney(currency, new Decimal(accountValueOf(world, customer, currency))),
+    totalBalanceLabel: toMoney(currency, total),
     chartIntervalLabel: 'Past 30 days',
     chartPoints: course.chartData.map(({ value }) => ({ value: value ?? 0 })),
     changeAmountLabel: `${change.gte(0) ? '+' : ''}${toMoney(currency, change)}`,
@@ -100,10 +109,10 @@ export async function showPortfolio(turn: Turn): Promise<void> {
 export async function showHoldings(turn: Turn): Promise<void> {
   const held = await turn.step('Reading your holdings', () => readHoldings(turn));
   if (held.holdings.length === 0) return sayNothingHeld(turn);
-  await turn.say('This is everything you hold, the largest first.');
+  await turn.say('These are your assets, the largest first.');
   await turn.show('render_portfolio_holdings', {
     title: 'Your holdings',
-    caption: `${held.holdings.length} assets worth ${toMoney(held.currency, held.total)}`,
+    caption: `${held.places} worth ${toMoney(held.currency, held.total)}`,
     holdings: toRows(held),
   });
   turn.suggest({ label: 'How risky is it?' }, { label: 'Where can I earn?' });
