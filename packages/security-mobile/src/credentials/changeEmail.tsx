@@ -1,6 +1,6 @@
 import { isPay } from '@frontend/design-system-core';
 import { Security, Shield } from '@frontend/design-system-mobile-illustrations';
-import { FormScreen, MainAction, OtherAction } from '@frontend/design-system-ui-kit-mobile';
+import { FormScreen, MainAction, OtherAction, Text } from '@frontend/design-system-ui-kit-mobile';
 import { TextField, useZodForm } from '@frontend/forms';
 import { useState } from 'react';
 import { z } from 'zod';
@@ -100,6 +100,9 @@ export function ChangeEmailNewEmail({
         onSubmitEditing={submit}
         readOnly={isChanging}
       />
+      <Text tone="neutral" type="body3">
+        {t('CHANGE_EMAIL.WALLETS')}
+      </Text>
     </FormScreen>
   );
 }
