@@ -64,6 +64,7 @@ export {
 } from './ipos/useUpcomingIpos';
 export { useUserIpoPreOrder, useUserIpoPreOrders } from './ipos/useUserIpoPreOrders';
 export { assetOfQueuedOrder } from './orders/list/useOpenNewestOrder';
+export { OrdersLeftShort } from './orders/OrdersLeftShort';
 export { isIpoPreOrderItem, isScheduledActionItem, type OrderItem } from './orders/orderItems';
 export { QueuedEquityOrderItem } from './orders/rows/QueuedEquityOrderItem';
 export { ScheduledActionItem } from './orders/rows/ScheduledActionItem';

@@ -2,7 +2,9 @@ import { setQuote } from '@frontend/app-core';
 import { EarnMode } from '@frontend/earn-sdk';
 import { getPrivy } from '@frontend/hybrid-earn-sdk';
 import { accountPreferencesLoadedSelector } from '@frontend/monorepo-user-account-legacy';
+import { createScheduledAction } from '@frontend/zweb-internal-handlers';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { createOrder } from '../../../../sandbox/testing/trades';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
 import { navigationRef } from '../../../base/navigation/navigationRef';
@@ -49,6 +51,25 @@ test('an amount is staked once, although the button is pressed twice and the ans
   fireEvent.click(confirm);
   await shows(/You moved 2\S*\sSOL to Earn/);
   expect(await backend.calls(ALLOCATE)).toBe(1);
+});
+
+test('an order that waits to sell what is staked is named, and none that has enough left', async () => {
+  await open({});
+  await shows(/available/);
+  const trigger = {
+    type: 'price',
+    condition: 'lte',
+    target_price: '1',
+    quote_asset: 'USD',
+  };
+  for (const amount of ['0.5', '200']) {
+    const action = { type: 'sell', ...createOrder('SOL', 'USD', amount) };
+    await createScheduledAction({ payload: { request_id: amount, action, trigger } as never });
+  }
+  await press('2');
+  await press('Review');
+  await shows(/At \$1.00 or below · 200/);
+  expect(document.body.textContent?.match(/too little left to sell/g)).toHaveLength(1);
 });
 
 test('the rate of a fixed term is told as one that holds', async () => {

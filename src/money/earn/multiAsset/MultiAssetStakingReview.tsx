@@ -17,6 +17,7 @@ import { useState } from 'react';
 import { useStackNavigation } from '../../../base/navigation';
 import { getStrategyLockPeriod, useFormatTimePeriod } from '../../../markets/earnRates';
 import { StackedAssetsGroup } from '../../../markets/markets';
+import { OrdersLeftShort } from '../../../trading/trade';
 
 import { useOpenCADisclaimer } from '../gates/useOpenCADisclaimer';
 import { opensUnsettledMove } from '../inputFlow/submission/unsettledMoves';
@@ -132,6 +133,11 @@ export function MultiAssetStakingReview() {
               right={formatTimePeriod(longestWait)}
             />
           </Container>
+          <OrdersLeftShort
+            leaving={Object.fromEntries(
+              chosen.map((item) => [item.asset, toNativeAmount(item, item.amount)]),
+            )}
+          />
           <Text tone="neutral" type="body3">
             {t('EARN.MULTI_ASSET.RISK')}
           </Text>

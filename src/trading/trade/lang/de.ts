@@ -317,6 +317,8 @@ export default {
   'ORDERS.INTERVAL.two_weeks': 'Alle zwei Wochen',
   'ORDERS.INTERVAL.week': 'Jede Woche',
   'ORDERS.IPO_PRE_ORDER': 'IPO-Zeichnung',
+  'ORDERS.LEFT_SHORT':
+    'Für diese Order bliebe zu wenig zum Verkaufen übrig. Sie würde anhalten, sobald sie an der Reihe ist.',
   'ORDERS.MARKET_OPEN': 'Sobald der Markt öffnet',
   'ORDERS.NEEDS_ATTENTION': 'Aktion erforderlich',
   'ORDERS.NEW': 'Neue Order',

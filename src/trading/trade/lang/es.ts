@@ -310,6 +310,8 @@ export default {
   'ORDERS.INTERVAL.two_weeks': 'Cada dos semanas',
   'ORDERS.INTERVAL.week': 'Cada semana',
   'ORDERS.IPO_PRE_ORDER': 'Solicitud de acciones',
+  'ORDERS.LEFT_SHORT':
+    'A esta orden no le quedaría bastante que vender y se detendría cuando llegase su momento.',
   'ORDERS.MARKET_OPEN': 'Cuando abra el mercado',
   'ORDERS.NEEDS_ATTENTION': 'Necesita tu atención',
   'ORDERS.NEW': 'Nueva orden',

@@ -318,6 +318,8 @@ export default {
   'ORDERS.INTERVAL.two_weeks': 'Toutes les deux semaines',
   'ORDERS.INTERVAL.week': 'Chaque semaine',
   'ORDERS.IPO_PRE_ORDER': 'Souscription IPO',
+  'ORDERS.LEFT_SHORT':
+    'Il resterait trop peu à vendre pour cet ordre : il s’arrêterait le moment venu.',
   'ORDERS.MARKET_OPEN': 'À l’ouverture du marché',
   'ORDERS.NEEDS_ATTENTION': 'Requiert votre attention',
   'ORDERS.NEW': 'Nouvel ordre',

@@ -10,6 +10,8 @@ export const orderTexts = defineTexts({
   'ORDERS.INTERVAL.two_weeks': 'Every two weeks',
   'ORDERS.INTERVAL.week': 'Every week',
   'ORDERS.IPO_PRE_ORDER': 'IPO pre-order',
+  'ORDERS.LEFT_SHORT':
+    'This order would have too little left to sell, and stop when its time comes.',
   'ORDERS.MARKET_OPEN': 'When the market opens',
   'ORDERS.NEEDS_ATTENTION': 'Needs your attention',
   'ORDERS.NEW': 'New order',

@@ -12,10 +12,11 @@ import {
   isBondedStrategy,
   isHybridStrategy,
   isOnChainStrategy,
+  isRestakingStrategy,
 } from '@frontend/earn-sdk';
 import type { ReactNode } from 'react';
 import { useStackNavigation } from '../../../../base/navigation';
-import { useCustomerCheck } from '../../../../trading/trade';
+import { OrdersLeftShort, useCustomerCheck } from '../../../../trading/trade';
 import { EarnBanners } from '../../banners/EarnBanners';
 import { useOpenCADisclaimer } from '../../gates/useOpenCADisclaimer';
 import { useEarnFlow } from '../EarnFlowContext';
@@ -50,9 +51,12 @@ export function ReviewFrame({
 }: ReviewFrameProps) {
   const { t } = useTranslation();
   const navigation = useStackNavigation<'EarnAmountInputFlow'>();
-  const { mode, asset, strategy } = useEarnFlow();
+  const { mode, asset, strategy, draft } = useEarnFlow();
   const openCADisclaimer = useOpenCADisclaimer();
   const isStaking = mode === EarnMode.allocate && isBondedStrategy(strategy);
+  // What is bought first, taken out or staked already leaves no balance.
+  const takesFromBalance =
+    mode === EarnMode.allocate && !isRestakingStrategy(strategy) && draft.spendAmount === undefined;
 
   const mayTrade = useCustomerCheck();
 
@@ -101,6 +105,9 @@ export function ReviewFrame({
               mode={mode}
             />
           </Container>
+          {takesFromBalance && (
+            <OrdersLeftShort leaving={draft.assetsToConvert ?? { [asset]: draft.nativeAmount }} />
+          )}
           <EarnBanners />
           {children}
           <Text tone="neutral" type="body3">
