@@ -13,7 +13,7 @@ import { useGetAssetsRates, useGetUserAssetInfo } from './operations';
 const INITIATOR = { headers: { 'x-initiated-through': '@frontend/consumer-loans' } };
 
 export interface LoanAvailableAmount {
-  /** The customer may borrow, and it is known how much. */
+  /** Loans count for this customer, and it is known how much they leave. */
   isLoansUser: boolean;
   availableAmount: number;
   isLoading: boolean;
