@@ -10,6 +10,7 @@ const COUNTRIES_BY_QUOTE = {
     ...['LU', 'LV', 'MC', 'ME', 'MT', 'NL', 'PT', 'SI', 'SK', 'SM', 'VA', 'XK'],
   ],
   GBP: ['GB', 'GG', 'IM', 'JE'],
+  JPY: ['JP'],
   USD: ['US'],
 };
 

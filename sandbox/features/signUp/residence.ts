@@ -1,3 +1,4 @@
+import { DEFAULT_QUOTES } from '@frontend/monorepo-intl-legacy/quotes';
 import { updateProfile } from '@frontend/zweb-internal-handlers';
 import { answer } from '../../core/answer';
 import { findIn } from '../../core/input';
@@ -7,12 +8,6 @@ import { storedBy } from '../preferences/answers';
 import { enrol, findInvitation } from '../referrals/enrolments';
 import { ELIGIBLE_REGIONS } from '../referrals/plans';
 import { isVerified } from '../verification/standing';
-
-const EURO_AREA = 'AT BE BG CY DE EE ES FI FR GR HR IE IT LT LU LV MT NL PT SI SK'.split(' ');
-const CURRENCIES: Record<string, string> = { CA: 'CAD', GB: 'GBP', JP: 'JPY' };
-
-const currencyOf = (country: string) =>
-  EURO_AREA.includes(country) ? 'EUR' : (findIn(CURRENCIES, country) ?? 'USD');
 
 export const residenceAnswers = [
   answer(updateProfile, (call) => {
@@ -37,7 +32,7 @@ export const residenceAnswers = [
     }
     customer.country = country;
     customer.province = province?.name;
-    customer.currency = currencyOf(country);
+    customer.currency = DEFAULT_QUOTES[country] ?? 'USD';
     storedBy(world, customer).set('global.display_currency', customer.currency);
     enrol(world, customer, invitation);
     return {};

@@ -1,4 +1,9 @@
-import { createPercentFormatter, DEFAULT_FALLBACK, roundHalfUp } from '@frontend/formatting-core';
+import {
+  createNumberFormatter,
+  createPercentFormatter,
+  DEFAULT_FALLBACK,
+  roundHalfUp,
+} from '@frontend/formatting-core';
 import { isValid } from 'date-fns';
 
 /** In place of a value that isn't known. */
@@ -13,10 +18,7 @@ export const formatPercentLabel = (percent: unknown, numberFormat?: string): str
 
 /** With all its places, also those that are 0. */
 export const formatTradeAmount = (value: number, places: number, numberFormat: string): string =>
-  roundHalfUp(value, places).toLocaleString(numberFormat, {
-    minimumFractionDigits: places,
-    maximumFractionDigits: places,
-  });
+  createNumberFormatter(numberFormat, { minimumPlaces: places })(roundHalfUp(value, places));
 
 export function formatTimestamp(seconds: number, locale: string | undefined): string {
   const date = new Date(seconds * 1000);

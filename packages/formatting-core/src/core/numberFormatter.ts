@@ -7,6 +7,8 @@ import { createDecimalFormatter, type SignDisplay } from './numberStyle';
 export interface NumberFormatterOptions {
   /** Whole numbers; without a type every digit of the value is shown. */
   type?: 'integer';
+  /** Shown also where they are 0. */
+  minimumPlaces?: number;
   sign?: SignDisplay;
   rounding?: Rounding;
   notation?: 'compact';
@@ -20,12 +22,12 @@ export function createNumberFormatter(
   numberFormat: string,
   options: NumberFormatterOptions = {},
 ): FormatNumber {
-  const { type, sign, rounding, notation, language, fallback = DEFAULT_FALLBACK } = options;
+  const { type, minimumPlaces = 0, sign, rounding, notation, language } = options;
   const locale = localeOf(numberFormat);
   const { format } = createDecimalFormatter({
     locale,
     affixes: getNumberAffixes(locale),
-    minimumPlaces: 0,
+    minimumPlaces,
     maximumPlaces: type === 'integer' ? 0 : Number.POSITIVE_INFINITY,
     rounding,
     sign,
@@ -33,7 +35,7 @@ export function createNumberFormatter(
   });
   return (value) => {
     const decimal = toDecimalText(value);
-    return decimal ? format(decimal) : fallback;
+    return decimal ? format(decimal) : (options.fallback ?? DEFAULT_FALLBACK);
   };
 }
 

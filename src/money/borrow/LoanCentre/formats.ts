@@ -1,4 +1,9 @@
-import { createDateTimeFormatter, localeOf, roundHalfUp } from '@frontend/formatting-core';
+import {
+  createDateTimeFormatter,
+  createNumberFormatter,
+  localeOf,
+  roundHalfUp,
+} from '@frontend/formatting-core';
 
 /** "Mar 2, 2026". Screens name the customer's date format, so that they follow a change of it. */
 export const formatDateMedium = (date: Date, dateFormat = localeOf('system')): string =>
@@ -8,14 +13,12 @@ export const formatDateMedium = (date: Date, dateFormat = localeOf('system')): s
 export function formatDisplayAmount(
   value: number,
   maxDecimals = 2,
-  numberFormat = localeOf('system'),
+  numberFormat = 'system',
 ): string {
   const isWhole = value >= 1;
-  const maximumFractionDigits = isWhole ? Math.min(maxDecimals, 2) : maxDecimals;
-  return roundHalfUp(value, maximumFractionDigits).toLocaleString(numberFormat, {
-    minimumFractionDigits: isWhole ? maximumFractionDigits : 0,
-    maximumFractionDigits,
-  });
+  const places = isWhole ? Math.min(maxDecimals, 2) : maxDecimals;
+  const format = createNumberFormatter(numberFormat, { minimumPlaces: isWhole ? places : 0 });
+  return format(roundHalfUp(value, places));
 }
 
 export const formatNativeAmount = (

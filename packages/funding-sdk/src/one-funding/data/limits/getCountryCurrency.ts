@@ -6,10 +6,13 @@ const PAID_IN: Partial<Record<string, string>> = {
   AR: 'ARS',
   BR: 'BRL',
   CO: 'COP',
-  JP: 'JPY',
   MX: 'MXN',
   PL: 'PLN',
 };
 
+/** Nothing for a country whose customers have dollars for want of their own currency. */
+export const findCountryCurrency = (country: string): string | undefined =>
+  DEFAULT_QUOTES[country] ?? PAID_IN[country];
+
 export const getCountryCurrency = (country: string): string =>
-  DEFAULT_QUOTES[country] ?? PAID_IN[country] ?? ASSETS.USD;
+  findCountryCurrency(country) ?? ASSETS.USD;

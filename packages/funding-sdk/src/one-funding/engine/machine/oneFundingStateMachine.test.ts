@@ -43,6 +43,19 @@ test('the usual deposit is the last used one, else the first by priority', async
   expect(mapStatusMethodToDepositMethodName('SEPA (via Ivy)')).toBe(METHOD_NAMES.IVY_DEPOSIT);
 });
 
+test.each([
+  ['US', 'USD', 'IdealDeposit'],
+  ['FR', 'EUR', 'SEPA'],
+  // Has no currency of its own here.
+  ['SE', 'USD', 'IdealDeposit'],
+])('in %s, the usual deposit is in %s', async (country, asset, method) => {
+  const readSettings = { data: { country } };
+  const sdkQueries = { isLoading: {}, isError: {}, error: {}, queries: { readSettings } } as never;
+  const entry = { type: 'depositFiatAutoSelectAssetAndMethod' } as const;
+  const { state } = await runFlow(entry, { store: { sdkQueries } });
+  expect([state.current.asset, state.current.method]).toEqual([asset, method]);
+});
+
 test('an item that no road takes is selected all the same, and is not supported', async () => {
   const flow = await runFlow(deposit('BTC'));
   const sdkMethod = { name: 'Pigeon', flowKey: 'PigeonDeposit' } as never;

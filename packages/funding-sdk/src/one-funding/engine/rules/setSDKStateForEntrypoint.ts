@@ -8,7 +8,7 @@ import type {
 } from '../../../core/types';
 import { getFieldIfExists } from '../../../core/utils';
 import type { SDKStateSetter } from '../../context';
-import { getCountryCurrency } from '../../data/limits/getCountryCurrency';
+import { findCountryCurrency, getCountryCurrency } from '../../data/limits/getCountryCurrency';
 import { WITHDRAWAL_ENTRYPOINTS } from './entrypointKinds';
 import {
   getFiatAssetAndMethodFromLastUsed,
@@ -34,10 +34,21 @@ function findAsset(store: FundingSDKPrivateStore, name: string | undefined) {
   );
 }
 
-function findHomeCurrency(store: FundingSDKPrivateStore) {
+function countryOf(store: FundingSDKPrivateStore): string {
   const settings = getFieldIfExists(store.sdkQueries.queries.readSettings, 'data');
-  const currency = getCountryCurrency(String(getFieldIfExists(settings, 'country')));
-  return findAsset(store, currency) ?? listAssets(store).find(({ isFiat }) => isFiat);
+  return String(getFieldIfExists(settings, 'country'));
+}
+
+const findHomeCurrency = (store: FundingSDKPrivateStore) =>
+  findAsset(store, getCountryCurrency(countryOf(store))) ??
+  listAssets(store).find(({ isFiat }) => isFiat);
+
+/** The customer's own currency alone where it is offered, however quickly another would come in. */
+function listCurrenciesToChooseFrom(store: FundingSDKPrivateStore) {
+  const assets = store.sdkAssetsMapV0 ?? store.sdkAssetsMap;
+  const currency = findCountryCurrency(countryOf(store)) ?? '';
+  const own = assets?.get(currency);
+  return own ? new Map([[currency, own]]) : assets;
 }
 
 const choose = (sdkAsset: FundingSDKAsset | undefined): FundingSDKStatePatch =>
@@ -52,7 +63,7 @@ function withNetworkOfMethod(patch: FundingSDKStatePatch, { perNetwork }: Fundin
 }
 
 async function getAutoSelection(store: FundingSDKPrivateStore, setState: SDKStateSetter) {
-  const preferred = getFiatAssetAndMethodToAutoSelect(store.sdkAssetsMapV0 ?? store.sdkAssetsMap);
+  const preferred = getFiatAssetAndMethodToAutoSelect(listCurrenciesToChooseFrom(store));
   const sdkAsset = findAsset(store, preferred?.asset) ?? findHomeCurrency(store);
   if (!sdkAsset) return {};
   // The last used method is asked for only once an asset is selected.
