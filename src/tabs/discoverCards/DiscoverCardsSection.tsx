@@ -9,7 +9,7 @@ import { CardSlot } from './CardSlot';
 import { DefaultDiscoverabilityCardWidth, useSnoozeDiscoverCards } from './card';
 import { DiscoverabilityCardSkeleton } from './card/DiscoverabilityCardSkeleton';
 import { readSimpleCard, SIMPLE_CARD_REVISION } from './cards/CmsSimpleCard';
-import { isCustomCardType } from './cardTypes';
+import { type CustomCardType, isCustomCardType } from './cardTypes';
 import { allCardsEmpty$, setCardEmpty, setCarouselDisabled, setCmsCardTypes } from './emptiness';
 import { getEntryId, renderCardByType } from './renderCardByType';
 import { getCardEntries, useGetDiscoverabilityCards } from './useGetDiscoverabilityCards';
@@ -88,11 +88,25 @@ function DiscoverCardsCarousel({ entries, height }: CarouselProps) {
   );
 }
 
+interface DiscoverCardsSectionProps {
+  isLoading?: boolean;
+  /** What the screen offers elsewhere already. */
+  without?: readonly CustomCardType[];
+}
+
+const NONE: readonly CustomCardType[] = [];
+
 /** The content service chooses the candidates and their order; each card decides whether it shows. */
-export function DiscoverCardsSection({ isLoading: isHostLoading = false }) {
+export function DiscoverCardsSection({
+  isLoading: isHostLoading = false,
+  without = NONE,
+}: DiscoverCardsSectionProps) {
   const { data, isLoading } = useGetDiscoverabilityCards();
   const height = useSteadyHeight();
-  const entries = useMemo(() => getCardEntries(data), [data]);
+  const entries = useMemo(
+    () => getCardEntries(data).filter(({ type }) => !without.some((each) => each === type)),
+    [data, without],
+  );
   const hasNothing = !isLoading && entries.length === 0;
   useEffect(() => setCarouselDisabled(hasNothing), [hasNothing]);
 

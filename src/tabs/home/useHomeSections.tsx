@@ -1,12 +1,12 @@
 import { getPortfolioDetailCacheKeys } from '@frontend/portfolio-sdk';
 import { operationKeyPrefix } from '@frontend/zweb-internal-handlers';
 import { useQueryClient } from '@tanstack/react-query';
-import { DiscoverCardsSection, ProductEntryPoints } from '../discoverCards';
+import { ProductEntryPoints } from '../discoverCards';
 import { GlintSection } from '../glint';
 import { useRefreshPortfolioData } from '../portfolio';
 
 import { useExploreSection } from './explore/useExploreSection';
-import { FirstSteps } from './ftue/FirstSteps';
+import { FirstSteps, OtherOffers } from './ftue/FirstSteps';
 import { InlineActions } from './InlineActions';
 import { block } from './list/block';
 import type { HomeListSection } from './list/HomeListSection';
@@ -35,7 +35,7 @@ const BELOW_TOTAL = [
   block(
     'discover',
     <UnlessRestricted>
-      <DiscoverCardsSection />
+      <OtherOffers />
     </UnlessRestricted>,
   ),
   block(

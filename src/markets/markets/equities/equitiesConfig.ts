@@ -24,7 +24,7 @@ import {
 import { createGetEquityAccountInfoQueryOptions } from '@frontend/zweb-internal-handlers';
 import { appStore$, createStoreObservable } from '../../../base/observables';
 
-import { isEEACountry, isEEAUserSelector } from './region';
+import { isEEACountry, isEEAUserSelector, livesOutsideUSSelector } from './region';
 
 const NO_EQUITIES = {
   enabled: false,
@@ -48,14 +48,18 @@ const hasProfile$ = fromObservableStore$(
 const hasTokenizedFlow$ = fromObservableStore$(
   createStoreObservable((state) => Boolean(tokenizedAssetsOnboardingFlowSelector(state))),
 );
-/** The application for a stock account comes with the verification, and only to some countries. */
+const livesOutsideUS$ = fromObservableStore$(createStoreObservable(livesOutsideUSSelector));
+/**
+ * The application for a stock account comes with the verification. In the United States everybody is
+ * promised one until then, and elsewhere nobody.
+ */
 const canNeverApply$ = fromObservableStore$(
   createStoreObservable(
     (state) =>
-      kycFlowLoadedSelector(state) &&
-      !isOnboardingRequiredSelector(state) &&
       !mayHoldStocksSelector(state) &&
-      !equitiesTraderOnboardingFlowSelector(state),
+      !equitiesTraderOnboardingFlowSelector(state) &&
+      (livesOutsideUSSelector(state) ||
+        (kycFlowLoadedSelector(state) && !isOnboardingRequiredSelector(state))),
   ),
 );
 const isOffered$ = featureFlags$('equitiesEnabled');
@@ -73,12 +77,13 @@ const account$ = createAuthenticatedZwebQueryObservableWithData(() =>
 export const equitiesConfig$ = flow$((): EquitiesConfig => {
   if (!isOffered$.get()) return NO_EQUITIES;
   if (isAwaitingProfile$.get()) return { ...NO_EQUITIES, isLoading: true };
+  const { data: account, error, isFetching } = account$.get();
+  const canTrade = Boolean(account?.alpaca_account_number);
+  const isKnown = account !== undefined || livesOutsideUS$.get();
+  if (isKnown && !canTrade && canNeverApply$.get()) return NO_EQUITIES;
   const visible = { ...NO_EQUITIES, enabled: true, canSeeETFs: !isEEAUser$.get() };
   if (!canMakeAuthenticatedRequests$.get()) return visible;
 
-  const { data: account, error, isFetching } = account$.get();
-  const canTrade = Boolean(account?.alpaca_account_number);
-  if (account && !canTrade && canNeverApply$.get()) return NO_EQUITIES;
   return {
     ...visible,
     usRiaEquitiesBundlesEnabled:

@@ -14,8 +14,14 @@ export const isEEACountry = (country: string | undefined): boolean =>
   EUROPEAN_ECONOMIC_AREA.has(country ?? '');
 
 /** A visitor's device tells where they live. */
+const homeSelector = (state: StateWithUserAccount): string | undefined =>
+  accountProfileCountrySelector(state) ?? getDefaultCountry();
+
 export const isEEAUserSelector = (state: StateWithUserAccount): boolean =>
-  isEEACountry(accountProfileCountrySelector(state) ?? getDefaultCountry());
+  isEEACountry(homeSelector(state));
+
+export const livesOutsideUSSelector = (state: StateWithUserAccount): boolean =>
+  homeSelector(state) !== 'US';
 
 export const isUSAccountSelector = (state: StateWithUserAccount): boolean =>
   accountProfileCountrySelector(state) === 'US';

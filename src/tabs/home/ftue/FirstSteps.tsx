@@ -1,6 +1,5 @@
 import {
   Referrals,
-  Rewards2,
   Sparkles,
   Stocks,
   TargetPrice,
@@ -9,9 +8,10 @@ import { Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { shouldAskForNotificationPermissionSelector } from '@frontend/notifications';
 import { useInviteFriends, useReferrerData } from '@frontend/rewards-mobile';
 import { useSelector } from 'react-redux';
-import { useOptionalRoute, useRootNavigation } from '../../../base/navigation';
+import { useRootNavigation } from '../../../base/navigation';
 import { useAskForPush } from '../../../markets/priceAlerts';
 import { useWatchlistBuilderUserInteraction } from '../../../markets/search';
+import { DiscoverCardsSection } from '../../discoverCards';
 
 import { SectionTitle } from '../list/SectionTitle';
 import type { HomeFtueState } from './homeFtueState';
@@ -24,7 +24,6 @@ const KEY_ACTIONS = [
   { id: 'notifications', image: Stocks },
   { id: 'watchlist', image: Sparkles },
   { id: 'price-alert', image: TargetPrice },
-  { id: 'trade', image: Rewards2 },
   { id: 'invite-friends', image: Referrals },
 ] as const;
 
@@ -34,7 +33,6 @@ function useKeyActions() {
   const askForPush = useAskForPush();
   const canAskForPush = useSelector(shouldAskForNotificationPermissionSelector);
   const hasWatchlist = useWatchlistBuilderUserInteraction().userInteractedWithWatchlistBuilder;
-  const openSpinGame = useOptionalRoute('SpinGamePrimer');
   const referrer = useReferrerData();
   const referrerPlan = referrer.data?.defaultPlan;
   const inviteFriends = useInviteFriends({ referrerPlan, trackingShareSource: 'Home' });
@@ -44,7 +42,6 @@ function useKeyActions() {
       notifications: canAskForPush ? askForPush : undefined,
       watchlist: hasWatchlist ? undefined : () => navigation.navigate('Watchlist'),
       'price-alert': () => navigation.navigate('PriceAlertModal'),
-      trade: openSpinGame && (() => openSpinGame({ source: 'trade' })),
       'invite-friends': referrerPlan && inviteFriends,
     },
   };
@@ -88,4 +85,14 @@ export function FirstSteps() {
       <SmartList ftueState={ftueState} />
     </>
   );
+}
+
+const IN_LIST = ['referrals'] as const;
+const IN_LIST_AND_BANNER = [...IN_LIST, 'lossProtection'] as const;
+
+/** Without what the first steps offer above. */
+export function OtherOffers() {
+  const { ftueState, isShown } = useFirstUseHome();
+  const offered = ftueState === 'loss-protection' ? IN_LIST_AND_BANNER : IN_LIST;
+  return <DiscoverCardsSection without={isShown ? offered : undefined} />;
 }

@@ -1,6 +1,6 @@
 import { useNow } from '@frontend/hooks';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
-import { offeredVerificationStateSelector } from '@frontend/onboarding-mobile';
+import { offeredVerificationStateSelector, tradingAccessSelector } from '@frontend/onboarding-mobile';
 import {
   canStartLossProtectionIncentive,
   useEnrolledLossProtectionIncentive,
@@ -17,6 +17,7 @@ export function useHomeFTUEState({ enabled = true } = {}): HomeFtueState {
   const hasBalance = useHasAnyBalance({ enabled: isAsked });
   const deposit = useFirstDepositTransaction({ enabled: isAsked && hasBalance === false });
   const offer = useEnrolledLossProtectionIncentive({ enabled: isAsked && hasBalance === true });
+  const mayTrade = useSelector(tradingAccessSelector) === 'active';
   const now = useNow();
   if (!isAsked) return 'none';
 
@@ -25,6 +26,6 @@ export function useHomeFTUEState({ enabled = true } = {}): HomeFtueState {
     verification,
     hasBalance,
     isFirstDepositInProgress: deposit.isKnown ? deposit.isFirstDepositInProgress : undefined,
-    isProtectedTradeWaiting: offer.isLoading ? undefined : canStart,
+    isProtectedTradeWaiting: offer.isLoading ? undefined : canStart && mayTrade,
   });
 }

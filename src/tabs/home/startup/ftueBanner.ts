@@ -26,16 +26,11 @@ const BANNER_TYPES: Partial<Record<HomeFtueState, FtueBannerType>> = {
   'loss-protection': 'ftue-loss-protection',
 };
 
-const FIRST_PURCHASE: readonly (FtueBannerType | undefined)[] = [
-  'ftue-no-balance',
-  'ftue-loss-protection',
-];
-
 /** What the customer is reminded of. Nobody is urged to a purchase that they may not make yet. */
 export function useFtueBannerType({ enabled = true } = {}): FtueBannerType | undefined {
   const type = BANNER_TYPES[useHomeFTUEState({ enabled })];
   const mayTrade = useSelector(tradingAccessSelector) === 'active';
-  return mayTrade || !FIRST_PURCHASE.includes(type) ? type : undefined;
+  return mayTrade || type !== 'ftue-no-balance' ? type : undefined;
 }
 
 /**
