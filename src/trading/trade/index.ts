@@ -154,6 +154,7 @@ export { AnimatedSheetLayout } from './router/tradeLayouts';
 export { useCustomerCheck } from './router/useCustomerCheck';
 export { useCustomerFacts } from './router/useEntryFacts';
 export { useHasMadeFirstTrade } from './router/useHasMadeFirstTrade';
+export { useLateCustomerCheck } from './router/useLateCustomerCheck';
 export { useMoreDollars } from './router/useMoreDollars';
 export { useRefuse } from './router/useRefuse';
 export {

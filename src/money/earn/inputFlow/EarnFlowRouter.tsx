@@ -11,6 +11,7 @@ import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
 import { useEffect, useState } from 'react';
 import { useRootNavigation, useRouteParams } from '../../../base/navigation';
 import { FeatureStack } from '../../../base/router';
+import { useLateCustomerCheck } from '../../../trading/trade';
 
 import { chooseStrategy } from './chooseStrategy';
 import { EarnFlowProvider } from './EarnFlowContext';
@@ -92,6 +93,7 @@ export function EarnFlowRouter() {
   // Opening one of the steps through the stack's own route replaces its parameters.
   const [first] = useState(params);
   const { mode = EarnMode.allocate, asset = '', ...entry } = first;
+  useLateCustomerCheck('EarnAmountInputFlow');
   const enableWithdrawalLimits = useBooleanFlag('enableDefiEarnWithdrawalLimits');
 
   // A link leads here too, to the allocation of another asset.

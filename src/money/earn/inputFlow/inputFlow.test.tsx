@@ -78,11 +78,13 @@ test('the rate of a fixed term is told as one that holds', async () => {
   await screen.findByText(/holds until the end of the term/);
 });
 
-test('who has yet to verify their identity is led there once the backend asks for it', async () => {
-  await backend.situations({ 'demo@vorlan.test': ['unverified'] });
-  await open({ skipToReview: true, nativeAmount: '2' });
-  await press('Stake');
-  await shows(/Tell us about yourself/);
+test.each([
+  ['unverified', /Tell us about yourself/],
+  ['tradingCoolOff', /24 hours/],
+] as const)('who is %s and may not stake yet reads so before the form', async (situation, text) => {
+  await backend.situations({ 'demo@vorlan.test': [situation] });
+  await open({});
+  await shows(text);
 });
 
 test('who follows a link to an asset that they don’t hold can buy it first', async () => {

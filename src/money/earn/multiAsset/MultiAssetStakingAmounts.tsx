@@ -16,7 +16,6 @@ import {
 import { Decimal } from 'decimal.js';
 import { useStackNavigation } from '../../../base/navigation';
 import { TradeAssetIcon, useAssetName } from '../../../markets/markets';
-import { useCustomerCheck } from '../../../trading/trade';
 
 import { useDescribeRates } from '../rateTexts';
 import { MultiAssetNumberInput } from './MultiAssetNumberInput';
@@ -76,7 +75,6 @@ export function MultiAssetStakingAmounts() {
   const { assets, amounts, isKnown, isError, refetch } = useStakeAmounts();
   const { typed, setTyped } = useStakeDraft();
   const format = useAssetFormatter(useDisplayCurrency());
-  const mayTrade = useCustomerCheck();
 
   const errors = getMultiAssetStakingValidation(
     assets.map((item) => ({ ...item, selectedAmountQuote: amounts[item.asset] ?? 0 })),
@@ -96,7 +94,7 @@ export function MultiAssetStakingAmounts() {
           </Layout>
           <MainAction
             disabled={!canReview}
-            onPress={() => mayTrade() && navigation.navigate('MultiAssetStakingReview')}
+            onPress={() => navigation.navigate('MultiAssetStakingReview')}
             text={t('EARN.MULTI_ASSET.REVIEW')}
           />
         </Actions>

@@ -3,6 +3,7 @@ import { useRequiredContext } from '@frontend/hooks';
 import { createContext, useState } from 'react';
 import { FeatureStack } from '../../../base/router';
 import { DarkTheme } from '../../../base/theme';
+import { useLateCustomerCheck } from '../../../trading/trade';
 
 /** By asset, in the display currency. */
 export type StakeAmounts = Readonly<Record<string, number>>;
@@ -20,6 +21,7 @@ export const useStakeDraft = () =>
 
 /** Stakes several assets in one go. */
 export function MultiAssetStakingStack() {
+  useLateCustomerCheck('MultiAssetStaking');
   const currency = useDisplayCurrency();
   const [draft, setDraft] = useState({ currency, amounts: {} as StakeAmounts });
   const isForeign = draft.currency !== currency;

@@ -70,10 +70,8 @@ test('who stakes all of an asset still does after its price has fallen', async (
   await findEnabled('Review');
 });
 
-test('who has yet to verify their identity is led there before anything is staked', async () => {
+test('who has yet to verify their identity is led there before they choose amounts', async () => {
   await backend.situations({ 'demo@vorlan.test': ['unverified'] });
   await renderRoute('MultiAssetStaking', { customer: 'demo@vorlan.test' });
-  await enter('SOL', '100');
-  await press('Review');
   await shows(/Tell us about yourself/);
 });

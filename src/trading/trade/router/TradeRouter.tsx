@@ -13,7 +13,7 @@ import { QuickTradeProvider } from '../quickTrade/QuickTradeContext';
 import { getFirstScreen } from './firstScreen';
 import { getTradedAsset, type TradeRouteParams } from './params';
 import { SkeletonUntilLoaded } from './TradeRouterSkeleton';
-import { useLateCustomerCheck } from './useLateCustomerCheck';
+import { useLateCustomerCheck, useLateStockAccountCheck } from './useLateCustomerCheck';
 import { useRecallFirstTrade } from './useRecallFirstTrade';
 
 const startsFlow = (params: object): params is TradeRouteParams =>
@@ -26,7 +26,8 @@ export function TradeRouter() {
   const [entry] = useState(params);
   useTrackUserJourney('Trading');
   useDefineViewPrefetches();
-  useLateCustomerCheck(startsFlow(entry) ? getTradedAsset(entry) : undefined);
+  useLateCustomerCheck('Trade');
+  useLateStockAccountCheck(startsFlow(entry) ? getTradedAsset(entry) : undefined);
   useRecallFirstTrade();
 
   useEffect(() => {

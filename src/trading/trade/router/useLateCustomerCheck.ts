@@ -9,33 +9,44 @@ import { checkCustomer, checkStockAccount, type Refusal } from './entryChecks';
 import { useCustomerFacts } from './useEntryFacts';
 import { useRefuse } from './useRefuse';
 
+type Flow = 'EarnAmountInputFlow' | 'MultiAssetStaking' | 'Trade';
+
+function useLeaveFor(flow: Flow, asset?: AssetReference) {
+  const { passes } = useRefuse();
+  return (refusal: Refusal | undefined) => {
+    if (refusal) closeThen({ goBack: () => closeFlow(flow) }, () => passes(refusal, asset));
+  };
+}
+
 /**
  * Right after a sign-in, a press on "Buy" can come before the account is known, and some roads lead
- * here past the checks of the buttons, such as an offer's card. Who may not trade is then told as soon
- * as that is known, and not only when their order is refused.
+ * into a flow past the checks of the buttons, such as an offer's card. Who may not trade is then told
+ * as soon as that is known, and not only when their order is refused.
  */
-export function useLateCustomerCheck(asset: AssetReference | undefined): void {
+export function useLateCustomerCheck(flow: Flow): void {
   const isKnown = useSelector(accountProfileLoadedSelector);
+  const refusal = checkCustomer(useCustomerFacts());
+  const leaveFor = useLeaveFor(flow);
+  const checkNow = useEffectEvent(() => leaveFor(refusal));
+  useEffect(() => {
+    if (isKnown) checkNow();
+  }, [isKnown]);
+}
+
+/** The same of the application that a first purchase of shares needs. */
+export function useLateStockAccountCheck(asset: AssetReference | undefined): void {
   const equities = useIsEquitiesEnabled();
   const tokenizedAssets = useTokenizedAssetsConfig();
-  const areAccountsKnown = !equities.isLoading && !tokenizedAssets.isLoading;
-  const customerRefusal = checkCustomer(useCustomerFacts());
-  const { passes } = useRefuse();
-
-  function leaveFor(refusal: Refusal | undefined) {
-    if (refusal) closeThen({ goBack: () => closeFlow('Trade') }, () => passes(refusal, asset));
-  }
-  const checkCustomerNow = useEffectEvent(() => leaveFor(customerRefusal));
-  const checkAccountsNow = useEffectEvent(() => {
-    if (!asset || customerRefusal) return;
+  const isKnown = !equities.isLoading && !tokenizedAssets.isLoading;
+  const isBarred = checkCustomer(useCustomerFacts()) !== undefined;
+  const leaveFor = useLeaveFor('Trade', asset);
+  const checkNow = useEffectEvent(() => {
+    if (!asset || isBarred) return;
     const canOnboardForTokenizedAssets = tokenizedAssets.canOnboard;
     const canOnboardForEquities = equities.canOnboard;
     leaveFor(checkStockAccount(asset, { canOnboardForTokenizedAssets, canOnboardForEquities }));
   });
   useEffect(() => {
-    if (isKnown) checkCustomerNow();
+    if (isKnown) checkNow();
   }, [isKnown]);
-  useEffect(() => {
-    if (areAccountsKnown) checkAccountsNow();
-  }, [areAccountsKnown]);
 }
