@@ -26,6 +26,18 @@ test('only new customers have the offer, and only for some days', async () => {
   expect(await stateOf(client)).toBe('suspended_no_trade');
 });
 
+test('a first trade that isn’t covered ends the offer', async () => {
+  await sandbox.control('giveHoldings', {
+    email: 'empty@vorlan.test',
+    holdings: [{ asset: 'USD', amount: '500' }],
+  });
+  const client = await sandbox.connectAs('empty');
+  const { result: quote } = await openQuote(client, createOrder('USD', 'DOGE', '250'));
+  await execute(client, quote.quote_id);
+  await waitForEnd(client, quote.quote_id);
+  expect(await stateOf(client)).toBe('suspended_no_trade');
+});
+
 test('what is covered can be bought, in any currency', async () => {
   await sandbox.situations({ 'yen@vorlan.test': ['lossProtection'] });
   const client = await sandbox.connectAs('yen');

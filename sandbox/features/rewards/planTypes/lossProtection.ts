@@ -26,25 +26,28 @@ const isEnrolled = (trader: Trader) =>
   isIn(trader, 'lossProtection') ||
   tradesOf(trader).every(({ time }) => time >= trader.world.startedAt);
 
-/** The first buy of an eligible coin while the offer stood, paid in the customer's currency. */
-const coveredBuyOf = (trader: Trader) =>
-  tradesOf(trader).find(({ time, spend, receive }) => {
-    const age = time - trader.world.startedAt;
-    return (
-      age >= 0 &&
-      age <= OFFER_MS &&
-      spend.asset.asset === trader.customer.currency &&
-      ELIGIBLE_ASSETS.includes(receive.asset.asset)
-    );
-  });
+const firstTradeOf = (trader: Trader) =>
+  tradesOf(trader).find(({ time }) => time >= trader.world.startedAt);
+
+/** The first trade, if it bought an eligible coin in time, for money of the customer's currency. */
+function coveredBuyOf(trader: Trader) {
+  const trade = firstTradeOf(trader);
+  const isCovered =
+    trade &&
+    trade.time <= trader.world.startedAt + OFFER_MS &&
+    trade.spend.asset.asset === trader.customer.currency &&
+    ELIGIBLE_ASSETS.includes(trade.receive.asset.asset);
+  return isCovered ? trade : undefined;
+}
 
 function plansOf(trader: Trader): IncentivePlan[] {
   if (!isEnrolled(trader)) return [];
   const { world, customer } = trader;
   const buy = coveredBuyOf(trader);
-  const end = buy ? buy.time + COVER_MS : world.startedAt + OFFER_MS;
+  const offerEnd = firstTradeOf(trader)?.time ?? world.startedAt + OFFER_MS;
+  const end = buy ? buy.time + COVER_MS : offerEnd;
   const completed = settledState(world).has(customer.accountId);
-  const expired = !buy && world.now() > end;
+  const expired = !buy && world.now() >= end;
   const stateAfterBuy = completed ? 'complete' : 'running';
   const stateWithoutBuy = expired ? 'suspended_no_trade' : 'waiting';
   const covered = localSum(trader, COVERED_DOLLARS).toFixed();

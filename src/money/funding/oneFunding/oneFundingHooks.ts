@@ -24,7 +24,7 @@ import {
 import { tradingAccessSelector, useKycFundingNavigation } from '@frontend/onboarding-mobile';
 import { useFocusEffect } from '@react-navigation/native';
 import { useSelector } from 'react-redux';
-import { openRoute } from '../../../base/navigation';
+import { navigationRef, openRoute } from '../../../base/navigation';
 import { openSupportArticle } from '../../../trading/assetView';
 import { buildTradeRouteParams, useTradeCallbacks } from '../../../trading/trade';
 
@@ -61,6 +61,8 @@ function useNavigateToExitPoint() {
         return openRoute('TransactionsHistory', { openTransactionRefId: exitPoint.transactionId });
       default: {
         stopOneFunding();
+        // The purchase that the deposit was begun for stands below, with all that was chosen.
+        if (navigationRef.current?.getRootState()?.routes.at(-1)?.name === 'Trade') return;
         if (exitPoint.tradeType === 'convert') return tradeRef.current.convert();
         const { asset, paidIn } = exitPoint;
         const options = { paymentMethod: { type: 'balance', currency: paidIn } };

@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react';
+import { shows, take } from '../../../../testing/money/steps';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
 
@@ -18,6 +19,20 @@ test('the offer counts down in hours, and leads to the review of its buy', async
   await screen.findByText(/within 7[12]:\d\d:\d\d/);
   await screen.findByText('USD balance');
   fireEvent.click(screen.getByText('Buy $100 of BTC'));
+  await screen.findByText('for $100.00');
+});
+
+test('a deposit that is made for it leads back to it', async () => {
+  const newcomer = 'empty@vorlan.test';
+  await renderRoute('Trade', {
+    customer: newcomer,
+    params: { screen: 'LossProtectionAssetSelection' },
+  });
+  await take(['Deposit', /^Wire/, /^Fedwire/, 'I understand'], sandbox);
+  await shows(/Routing number/);
+  await sandbox.control('sendDeposit', { email: newcomer, asset: 'USD', amount: '500' });
+  await sandbox.advanceClock(60_000);
+  await take(['Buy now', 'Buy $100 of BTC'], sandbox);
   await screen.findByText('for $100.00');
 });
 
