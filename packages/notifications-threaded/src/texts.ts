@@ -8,7 +8,8 @@ export const { t, useTranslation, hasText } = defineTexts({
   'NOTIFICATIONS_THREADED.CRITICAL': 'Important',
   'NOTIFICATIONS_THREADED.TODAY': 'Today',
   'NOTIFICATIONS_THREADED.YESTERDAY': 'Yesterday',
-  'NOTIFICATIONS_THREADED.UNREAD': '{{count}} unread',
+  'NOTIFICATIONS_THREADED.UNREAD_one': '{{count}} unread',
+  'NOTIFICATIONS_THREADED.UNREAD_other': '{{count}} unread',
   'NOTIFICATIONS_THREADED.ALL_READ': 'You’re all caught up',
   'NOTIFICATIONS_THREADED.EMPTY.TITLE': 'Nothing new',
   'NOTIFICATIONS_THREADED.EMPTY.SUBTITLE':

@@ -41,7 +41,7 @@ export const discoverCards = [
         description: 'See what each asset has returned.',
         icon: 'Sparkles',
         cta: { text: 'Open', link: 'vorlan://portfolio' },
-        conditional_rules: [whitelist('has_traded')],
+        conditional_rules: [whitelist('auth'), whitelist('has_traded')],
       },
     ],
   },

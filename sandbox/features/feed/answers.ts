@@ -48,10 +48,14 @@ const changeOf = (world: World, asset: Asset, quote: Asset) =>
     .minus(1)
     .mul(100);
 
+/** Less than this, in percent, is told as no change at all. */
+const LEAST_CHANGE = 0.1;
+
 /** The assets that moved most in the last day come first. */
 const moversAmong = (world: World, assets: Asset[], quote: Asset): Card[] =>
   assets
     .map((asset) => ({ ...asset, change: changeOf(world, asset, quote) }))
+    .filter(({ change }) => change.abs().gte(LEAST_CHANGE))
     .toSorted((one, other) => other.change.abs().comparedTo(one.change.abs()))
     .slice(0, MAX_CARDS)
     .map(({ asset, name, change }) => ({

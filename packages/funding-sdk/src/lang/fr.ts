@@ -139,9 +139,9 @@ export default {
   'Deposit.FlatDepositBankDetails.OpenPaydText':
     'Ce compte {{asset}} vous est réservé : votre virement n’a donc pas besoin de référence.',
   'Deposit.FlatDepositBankDetails.SEPAText':
-    'Envoyez des {{asset}} uniquement par <Bold>SEPA</Bold>. Les autres virements sont renvoyés. <Link>En savoir plus</Link>',
+    'Faites un virement en {{asset}} uniquement par <Bold>SEPA</Bold>. Les autres sont renvoyés. <Link>En savoir plus</Link>',
   'Deposit.FlatDepositBankDetails.FPSText':
-    'Envoyez des {{asset}} uniquement par <Bold>Faster Payments</Bold>. Les autres virements sont renvoyés. <Link>En savoir plus</Link>',
+    'Faites un virement en {{asset}} uniquement par <Bold>Faster Payments</Bold>. Les autres sont renvoyés. <Link>En savoir plus</Link>',
   'Deposit.FlatDepositBankDetails.Fields.name_on_account': 'Bénéficiaire',
   'Deposit.FlatDepositBankDetails.Fields.address': 'Adresse du bénéficiaire',
   'Deposit.FlatDepositBankDetails.Fields.bank': 'Banque',
@@ -354,7 +354,7 @@ export default {
   'OneFunding.Etana.RiskCheck.Failed': 'Impossible de joindre Etana. Réessayez.',
   'OneFunding.Etana.Unavailable.Title': 'Etana Connect ne vous est pas accessible',
   'OneFunding.Etana.Unavailable.Text':
-    'Etana n’a pas pu ouvrir de compte après son évaluation. Vous pouvez toujours déposer des {{asset}} autrement.',
+    'Etana n’a pas pu ouvrir de compte après son évaluation. Vous pouvez toujours faire un dépôt en {{asset}} autrement.',
   'OneFunding.Etana.Unavailable.OtherMethod': 'Choisir une autre méthode',
   'OneFunding.Etana.Custody.Text':
     'Chez Etana, choisissez combien nous verser. Nous vous préviendrons à l’arrivée de l’argent.',
@@ -373,7 +373,7 @@ export default {
   'OneFunding.FiatDeposit.Instructions.OwnName.Title': 'Envoyez depuis votre propre compte',
   'OneFunding.FiatDeposit.Instructions.OwnName.Text':
     'Le nom sur votre compte bancaire doit correspondre à votre nom chez nous. Les autres virements sont renvoyés.',
-  'OneFunding.FiatDeposit.Instructions.Currency.Title': 'Envoyez des {{asset}} par {{method}}',
+  'OneFunding.FiatDeposit.Instructions.Currency.Title': 'Virement en {{asset}} par {{method}}',
   'OneFunding.FiatDeposit.Instructions.Currency.Text':
     'Copiez les informations de l’écran suivant dans l’app de votre banque.',
   'OneFunding.FiatDeposit.Instructions.Time.Text':
@@ -387,7 +387,7 @@ export default {
   'OneFunding.Activation.pending.Text':
     'Cela prend plus de temps que d’habitude. Vous pouvez fermer cette page et revenir plus tard.',
   'OneFunding.Activation.rejected.Title': 'Ce compte ne peut pas être ouvert',
-  'OneFunding.Activation.rejected.Text': 'Choisissez une autre façon de déposer des {{asset}}.',
+  'OneFunding.Activation.rejected.Text': 'Choisissez un autre moyen de dépôt en {{asset}}.',
   'OneFunding.Activation.Activate': 'Activer',
   'OneFunding.Activation.CheckAgain': 'Vérifier à nouveau',
   'OneFunding.Activation.Failed': 'Impossible d’activer cette méthode. Réessayez.',

@@ -13,7 +13,7 @@ export const cardTexts = defineTexts({
   'HOME.DISCOVERABILITY.BUNDLES.TITLE': 'Discover bundles',
   'HOME.DISCOVERABILITY.BUNDLES.DESCRIPTION': 'Buy a whole theme in one go.',
   'HOME.DISCOVERABILITY.DEFI_EARN.TITLE': 'Earn on-chain',
-  'HOME.DISCOVERABILITY.DEFI_EARN.DESCRIPTION': 'Lend your dollars through a vault.',
+  'HOME.DISCOVERABILITY.DEFI_EARN.DESCRIPTION': 'Lend digital dollars through a vault.',
   'HOME.DISCOVERABILITY.FEE_SAVINGS.TITLE': 'You paid {{amount}} in fees',
   'HOME.DISCOVERABILITY.FEE_SAVINGS.DESCRIPTION':
     'In 30 days. Members trade up to a limit without our fee.',
@@ -37,7 +37,7 @@ export const cardTexts = defineTexts({
   'HOME.DISCOVERABILITY.SPIN_TO_WIN.DESCRIPTION': 'Your first trade earns you a spin.',
   'HOME.DISCOVERABILITY.STOCK_TRANSFER.TITLE': 'Bring your stocks over',
   'HOME.DISCOVERABILITY.STOCK_TRANSFER.DESCRIPTION': 'See how to get a bonus for it.',
-  'HOME.DISCOVERABILITY.USDG.TITLE': 'Earn on your dollars',
+  'HOME.DISCOVERABILITY.USDG.TITLE': 'Earn on digital dollars',
   'HOME.DISCOVERABILITY.USDG.DESCRIPTION':
     'USDG follows the dollar, and pays rewards with Auto Earn on.',
   'HOME.DISCOVERABILITY.USDG_CONVERT.TITLE': 'Earn on your {{asset}}',

@@ -26,7 +26,7 @@ export default {
   'HOME.DISCOVERABILITY.BUNDLES.TITLE': 'Bundles entdecken',
   'HOME.DISCOVERABILITY.BUNDLES.DESCRIPTION': 'Kaufe ein ganzes Thema auf einmal.',
   'HOME.DISCOVERABILITY.DEFI_EARN.TITLE': 'On-chain verdienen',
-  'HOME.DISCOVERABILITY.DEFI_EARN.DESCRIPTION': 'Verleihe deine Dollar über einen Vault.',
+  'HOME.DISCOVERABILITY.DEFI_EARN.DESCRIPTION': 'Verleihe digitale Dollar über einen Vault.',
   'HOME.DISCOVERABILITY.FEE_SAVINGS.TITLE': 'Du hast {{amount}} Gebühren bezahlt',
   'HOME.DISCOVERABILITY.FEE_SAVINGS.DESCRIPTION':
     'In 30 Tagen. Mitglieder handeln bis zu einem Limit ohne unsere Gebühr.',
@@ -53,7 +53,7 @@ export default {
   'HOME.DISCOVERABILITY.STOCK_TRANSFER.TITLE': 'Hol deine Aktien hierher',
   'HOME.DISCOVERABILITY.STOCK_TRANSFER.DESCRIPTION':
     'Sieh dir an, wie du dafür einen Bonus bekommst.',
-  'HOME.DISCOVERABILITY.USDG.TITLE': 'Erträge mit deinen Dollar',
+  'HOME.DISCOVERABILITY.USDG.TITLE': 'Erträge mit digitalen Dollar',
   'HOME.DISCOVERABILITY.USDG.DESCRIPTION':
     'USDG folgt dem Dollar und bringt mit Auto Earn Erträge.',
   'HOME.DISCOVERABILITY.USDG_CONVERT.TITLE': 'Erträge mit {{asset}}',

@@ -26,7 +26,7 @@ export default {
   'HOME.DISCOVERABILITY.BUNDLES.TITLE': 'Descubre las cestas',
   'HOME.DISCOVERABILITY.BUNDLES.DESCRIPTION': 'Compra toda una temática de una vez.',
   'HOME.DISCOVERABILITY.DEFI_EARN.TITLE': 'Recompensas on-chain',
-  'HOME.DISCOVERABILITY.DEFI_EARN.DESCRIPTION': 'Presta tus dólares a través de una bóveda.',
+  'HOME.DISCOVERABILITY.DEFI_EARN.DESCRIPTION': 'Presta dólares digitales a través de una bóveda.',
   'HOME.DISCOVERABILITY.FEE_SAVINGS.TITLE': 'Has pagado {{amount}} en comisiones',
   'HOME.DISCOVERABILITY.FEE_SAVINGS.DESCRIPTION':
     'En 30 días. Con la suscripción operas sin nuestra comisión hasta un límite.',
@@ -53,7 +53,7 @@ export default {
   'HOME.DISCOVERABILITY.SPIN_TO_WIN.DESCRIPTION': 'Tu primera operación te da un giro.',
   'HOME.DISCOVERABILITY.STOCK_TRANSFER.TITLE': 'Trae tus acciones',
   'HOME.DISCOVERABILITY.STOCK_TRANSFER.DESCRIPTION': 'Mira cómo conseguir un bono por ello.',
-  'HOME.DISCOVERABILITY.USDG.TITLE': 'Recompensas con tus dólares',
+  'HOME.DISCOVERABILITY.USDG.TITLE': 'Recompensas con dólares digitales',
   'HOME.DISCOVERABILITY.USDG.DESCRIPTION':
     'USDG sigue al dólar y paga recompensas con Auto Earn activado.',
   'HOME.DISCOVERABILITY.USDG_CONVERT.TITLE': 'Recompensas con tu {{asset}}',

@@ -26,7 +26,7 @@ export default {
   'HOME.DISCOVERABILITY.BUNDLES.TITLE': 'Découvrez les paniers',
   'HOME.DISCOVERABILITY.BUNDLES.DESCRIPTION': 'Achetez tout un thème d’un coup.',
   'HOME.DISCOVERABILITY.DEFI_EARN.TITLE': 'Placements on-chain',
-  'HOME.DISCOVERABILITY.DEFI_EARN.DESCRIPTION': 'Prêtez vos dollars via un coffre.',
+  'HOME.DISCOVERABILITY.DEFI_EARN.DESCRIPTION': 'Prêtez des dollars numériques via un coffre.',
   'HOME.DISCOVERABILITY.FEE_SAVINGS.TITLE': 'Vous avez payé {{amount}} de frais',
   'HOME.DISCOVERABILITY.FEE_SAVINGS.DESCRIPTION':
     'En 30 jours. Les membres ne paient pas nos frais, jusqu’à un plafond.',
@@ -54,7 +54,7 @@ export default {
     'Votre première transaction vous offre un tour de roue.',
   'HOME.DISCOVERABILITY.STOCK_TRANSFER.TITLE': 'Transférez vos actions ici',
   'HOME.DISCOVERABILITY.STOCK_TRANSFER.DESCRIPTION': 'Découvrez comment obtenir un bonus.',
-  'HOME.DISCOVERABILITY.USDG.TITLE': 'Faites fructifier vos dollars',
+  'HOME.DISCOVERABILITY.USDG.TITLE': 'Placez des dollars numériques',
   'HOME.DISCOVERABILITY.USDG.DESCRIPTION':
     'L’USDG suit le dollar et verse des récompenses avec Auto Earn activé.',
   'HOME.DISCOVERABILITY.USDG_CONVERT.TITLE': 'Faites fructifier vos {{asset}}',

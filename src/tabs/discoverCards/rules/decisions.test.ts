@@ -129,6 +129,10 @@ table(
   [
     [{}, 'recurring-buy-without-trade'],
     [{ ...buyer, lastTrade: { tradeType: 'sell' } }, 'recurring-buy-without-trade'],
+    [
+      { ...buyer, lastTrade: { tradeType: 'buy', receive: { amount: '9', asset: 'USD' } } },
+      'recurring-buy-without-trade',
+    ],
     [buyer, 'recurring-buy-without-recurring'],
     [{ ...buyer, mayShowTradeless: false }, 'recurring-buy-without-recurring'],
     [{ ...buyer, mayShowRepeat: false }, 'EMPTY'],

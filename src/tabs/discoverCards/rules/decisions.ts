@@ -1,4 +1,5 @@
 import type { AirdropRecord, DiscoverCardEntry } from '@frontend/explore-content';
+import { isFiat } from '@frontend/formatting-core/core';
 import type { IncentivePlan } from '@frontend/rewards-core';
 import type { AssetReference } from '@frontend/trading-utils';
 import type { DiscoverCardResult } from '../card';
@@ -133,7 +134,8 @@ export function decideRecurringBuyCard(facts: {
   if (!(mayShowTradeless || mayShowRepeat)) return 'EMPTY';
   if (facts.isLoading) return 'LOADING';
   if (facts.hasNextOrder) return 'EMPTY';
-  const wasBuy = lastTrade?.tradeType === 'buy';
+  // Money is only bought on the way to something, such as the dollars for a futures position.
+  const wasBuy = lastTrade?.tradeType === 'buy' && !isFiat(lastTrade.receive?.asset ?? '');
   if (mayShowTradeless && !(facts.hasEverOwnedAnyAsset && wasBuy)) {
     return { key: 'recurring-buy-without-trade' };
   }

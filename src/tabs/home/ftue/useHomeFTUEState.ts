@@ -1,6 +1,9 @@
 import { useNow } from '@frontend/hooks';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
-import { offeredVerificationStateSelector, tradingAccessSelector } from '@frontend/onboarding-mobile';
+import {
+  offeredVerificationStateSelector,
+  tradingAccessSelector,
+} from '@frontend/onboarding-mobile';
 import {
   canStartLossProtectionIncentive,
   useEnrolledLossProtectionIncentive,

@@ -256,7 +256,7 @@ export default {
   'TRANSACTIONS.EMPTY.BODY': 'Vos dépôts, transactions et récompenses apparaîtront ici.',
   'TRANSACTIONS.EMPTY.ASSET.TITLE': 'Aucune opération {{asset}} pour l’instant',
   'TRANSACTIONS.EMPTY.ASSET.BODY':
-    'Vos achats, ventes et transferts apparaîtront ici dès que vous aurez des {{asset}}.',
+    'Vos achats, ventes et transferts en {{asset}} apparaîtront ici.',
   'TRANSACTIONS.EMPTY.FUTURES.TITLE': 'Aucune activité sur futures pour l’instant',
   'TRANSACTIONS.EMPTY.FUTURES.BODY': 'Vos transactions sur futures apparaîtront ici.',
   'TRANSACTIONS.EMPTY.FILTERED.TITLE': 'Rien ne correspond à ces filtres',

@@ -88,6 +88,11 @@ test.each<['deposit' | 'withdraw', Partial<FundingMethodV0>, string]>([
   ],
   [
     'deposit',
+    { name: METHOD_NAMES.PAYPAL, limits: { ...DAILY, maximum: '900' } },
+    'PayPal | From your PayPal account | Near-instant | No fee | Up to $900',
+  ],
+  [
+    'deposit',
     {
       name: 'Bank (Wire)',
       name_display: 'Wire',

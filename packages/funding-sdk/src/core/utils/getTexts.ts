@@ -210,18 +210,17 @@ export function getTexts(inputs: MethodTextsInputs): FundingMethodTexts {
       const isHeldInDollars =
         asset !== ASSETS.USD &&
         getFxBaseCurrency(asset, inputs.fxBaseCurrencyOptions) === ASSETS.USD;
-      if (!isHeldInDollars) return ofAccount(inputs.rolling?.remaining)?.text;
-
-      // The account's limit is in dollars, the method's own in its currency: the lesser applies.
-      const account = ofAccount(inputs.rolling?.remainingInUSD, ASSETS.USD);
+      // The account's limit may be in dollars, the method's own is in its currency: the lesser applies.
+      const account = isHeldInDollars
+        ? ofAccount(inputs.rolling?.remainingInUSD, ASSETS.USD)
+        : ofAccount(inputs.rolling?.remaining);
       const own = getMinRollingTag({
         rollingLimits: getOwnLimits(inputs),
         t,
         formatter: formatMaximum,
       });
-      const { dollarRate } = inputs;
-      const isOwnLess =
-        own && (!account || dollarRate === undefined || own.value * dollarRate < account.value);
+      const rate = isHeldInDollars ? inputs.dollarRate : 1;
+      const isOwnLess = own && (!account || rate === undefined || own.value * rate < account.value);
       return (isOwnLess ? own : account)?.text;
     },
     get processingTime() {
