@@ -1,11 +1,12 @@
 import { readFile } from 'node:fs/promises';
+import { FlowNames } from '@frontend/kyc-flows/table';
 import type { Page } from '@playwright/test';
 import { Decimal } from 'decimal.js';
 import { TOTP } from 'otpauth';
 import type { Backend } from '../sandbox/testing/steer';
 import { NEW_EMAIL, NEW_PASSWORD, pressOn, signUp } from './support/signUp';
 import { verifyIdentity } from './support/verification';
-import { expect, hurry, openTab, signOut, test } from './test';
+import { expect, hurry, openAs, openTab, signOut, test } from './test';
 
 const DAY_MS = 24 * 60 * 60 * 1000;
 
@@ -139,3 +140,84 @@ test('from the sign-up to the sign-out, the balances are the sum of the receipts
   await press(page, 'Back', 'Back', 'Back');
   await signOut(page);
 });
+
+/** What the first deposit is in, what has arrived then, and the first purchase that it pays. */
+const COUNTRIES: [country: string, paidIn: string, arrived: string, purchase: string][] = [
+  ['Australia', 'AUD', 'AUD', 'A$100'],
+  ['Brazil', 'BRL', 'USD', '$100'],
+  ['Canada', 'CAD', 'CAD', 'CA$100'],
+  ['France', 'EUR', 'EUR', '€100'],
+  ['Germany', 'EUR', 'EUR', '€100'],
+  ['Japan', 'JPY', 'JPY', '¥16,000'],
+  ['Netherlands', 'EUR', 'EUR', '€100'],
+  ['Switzerland', 'CHF', 'CHF', 'CHF 100'],
+  ['United Kingdom', 'GBP', 'GBP', '£100'],
+  ['United States', 'USD', 'USD', '$100'],
+];
+
+const UK_RULES = FlowNames.UkFinPromOnboarding;
+const RIGHT_ANSWERS = {
+  most_to_lose: 'All of it',
+  compensation: 'Nobody',
+  selling: 'No, that depends on demand',
+};
+
+/** Up to the day that follows the assessment. */
+async function passUKAssessment(page: Page, backend: Backend) {
+  const skipStep = () => backend.control('passFlowStep', { email: NEW_EMAIL, flow: UK_RULES });
+  await skipStep();
+  await skipStep();
+  const session = await page.request.post('/sandbox/sessions', { data: { customer: NEW_EMAIL } });
+  const headers = { 'x-csrf-token': (await session.json()).csrfToken };
+  const address = `/api/internal/kyc/flows/${UK_RULES}`;
+  const answer = await page.request.post(address, { headers, data: RIGHT_ANSWERS });
+  expect(answer.ok()).toBe(true);
+  await skipStep();
+}
+
+for (const [country, paidIn, arrived, purchase] of COUNTRIES) {
+  test(`in ${country}, the first days lead from ${paidIn} to a protected purchase`, async ({
+    page,
+    backend,
+    baseURL,
+    devTools,
+  }) => {
+    const isInUK = country === 'United Kingdom';
+    await signUp(page, { country, region: country === 'Canada' ? 'Ontario' : undefined });
+    for (let step = 0; step < 5; step += 1)
+      await backend.control('passFlowStep', { email: NEW_EMAIL });
+    if (isInUK) await passUKAssessment(page, backend);
+    // On another device, where no first steps are left to go on with.
+    await page.goto('about:blank');
+    const storage = { origin: baseURL ?? '', storageTypes: 'all' };
+    await devTools.send('Storage.clearDataForOrigin', storage);
+    await openAs(page, NEW_EMAIL);
+    const home = page.getByTestId('HomeScreen');
+    const asksForMethods = page.waitForRequest(
+      (request) =>
+        request.url().includes('/deposits/methods') && request.url().includes(`asset=${paidIn}&`),
+    );
+    await press(page, 'Deposit');
+    await asksForMethods;
+
+    const amount = arrived === 'JPY' ? '60000' : '500';
+    await backend.control('sendDeposit', { email: NEW_EMAIL, asset: arrived, amount });
+    await backend.advanceClock(60_000);
+    await page.goto('/');
+    if (isInUK) {
+      await expect(home).toContainText('Spring drop');
+      await expect(home).not.toContainText(/£100|Invest on a schedule/);
+      await backend.advanceClock(DAY_MS);
+      await backend.control('passFlowStep', { email: NEW_EMAIL, flow: UK_RULES });
+      await page.reload();
+    }
+    await see(page, `Your first ${purchase} is protected`);
+    await press(page, 'Buy with protection', `Buy ${purchase} of BTC`);
+    if (country === 'Canada') await press(page, 'I am not one');
+    await page.getByTestId('SubmitOrder').click();
+    await see(page, 'You bought Bitcoin');
+    await press(page, 'Done');
+    await expect(home).toContainText('Your buy is protected');
+    await expect(home).not.toContainText(/Your first|Spin to win/);
+  });
+}
