@@ -3,5 +3,6 @@
  * just before, the customer may have done what it asks for. Where reading fails, the earlier answer stands.
  */
 export const isAskedAnew = (
-  ...queries: readonly { isFetching: boolean; failureCount?: number }[]
-): boolean => queries.some(({ isFetching, failureCount = 0 }) => isFetching && failureCount === 0);
+  ...queries: readonly { isFetching?: boolean; failureCount?: number }[]
+): boolean =>
+  queries.some(({ isFetching = false, failureCount = 0 }) => isFetching && failureCount === 0);

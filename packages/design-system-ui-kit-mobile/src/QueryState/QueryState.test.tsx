@@ -24,6 +24,8 @@ const waiting = { data: undefined, isError: false, refetch: jest.fn() };
 test.each([
   [{}, /^Wait$/],
   [{ data: [] }, /^Nobody$/],
+  [{ data: [], isFetching: true, isFetchedAfterMount: false }, /^Wait$/],
+  [{ data: [], isFetching: true, isFetchedAfterMount: true }, /^Nobody$/],
   [{ isError: true }, /^We couldn’t load themTry again$/],
   [{ isPaused: true }, /offline/],
   [{ isPending: true }, /^Wait$/],

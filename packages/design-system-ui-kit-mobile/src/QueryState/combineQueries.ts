@@ -7,6 +7,8 @@ export interface QueryLike<Data> {
   /** It waits for the network. */
   isPaused?: boolean;
   isPending?: boolean;
+  isFetching?: boolean;
+  failureCount?: number;
   isFetchedAfterMount?: boolean;
   errorUpdatedAt?: number;
   /** A part that its data can do without has failed. */

@@ -38,13 +38,14 @@ export function HoldingsPicker({
   const { t } = useTranslation();
   const navigation = useStackNavigation<'Trade'>();
   const controls = useSearchControls();
-  const { assets, balances, isLoading, isError, refetch } = useSellAssets();
+  const { assets, balances, isAskedAnew, isError, refetch, ...state } = useSellAssets();
   const worthOf = (asset: AssetEntry) => Number(balances?.get(asset)?.amount_in_display ?? 0);
   const held = assets
     .filter(
       (asset) => isListed(asset) && !excludeAssets.some((other) => isEqualAsset(asset, other)),
     )
     .sort((one, other) => worthOf(other) - worthOf(one));
+  const isLoading = state.isLoading || (held.length === 0 && isAskedAnew);
   const found = useAssetsBySearchTerm(held, controls.searchTerm);
 
   const startBuying = () => navigation.replace('Search', { variant: 'buy' });

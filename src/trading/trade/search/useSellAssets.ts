@@ -1,4 +1,5 @@
 import { data } from '@frontend/cts-core';
+import { isAskedAnew } from '@frontend/hooks';
 import {
   isAwaitingOffer,
   useAssetsWithData,
@@ -50,6 +51,7 @@ export function useSellAssets() {
   return {
     ...resolved,
     balances,
+    isAskedAnew: isAskedAnew(portfolio),
     isLoading: resolved.isLoading || missing.some(({ isError }) => !isError),
     isError: resolved.isError || missing.some(({ isError }) => isError),
     refetch: () => Promise.all([resolved, ...missing].map(({ refetch }) => refetch())),

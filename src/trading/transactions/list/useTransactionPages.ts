@@ -29,7 +29,10 @@ export function useTransactionPages(
   const enabled = useSelector(isAuthenticatedSelector);
   const list = useInfiniteScrollTransactionsV2ListData({ params }, enabled);
   const [openedAt] = useState(Date.now);
-  const { data: rows, hasNextPage, isFetching, isError, isPaused, loadMore } = list;
+  const { hasNextPage, isFetching, isError, isPaused, loadMore } = list;
+  const hasReread = list.dataUpdatedAt > openedAt;
+  // Nothing was there when an earlier screen asked, which is no answer yet.
+  const rows = list.data?.length === 0 && isFetching && !hasReread ? undefined : list.data;
   useInfiniteScrollCacheReset(getInfiniteTransactionsQueryKey(params));
 
   // The list tells of its end only once, which may be during a refresh: so it is remembered.
@@ -46,7 +49,7 @@ export function useTransactionPages(
   return {
     rows,
     /** It has come since the list was opened, and is none from the cache. */
-    hasReread: list.dataUpdatedAt > openedAt,
+    hasReread,
     hasNextPage,
     isFetching,
     isFailing,
