@@ -21,12 +21,13 @@ interface Spending {
  */
 export function useFreeOfLoans({ spendAsset, receiveAsset, enabled = true }: Spending) {
   const borrowAsset = useSelector(quoteSelector);
+  const isAsked = enabled && spendAsset !== undefined;
   // Home asks the same again and again, so that who owes nothing causes no request here.
-  const options = { enabled, staleTime: Number.POSITIVE_INFINITY };
+  const options = { enabled: isAsked, staleTime: Number.POSITIVE_INFINITY };
   const { data: summary } = useQuery(
     getLoanPortfolioSummaryQueryOptions({ quoteAsset: borrowAsset, options }),
   );
-  const isEligible = enabled && getBorvikLoanBalance(summary) > 0;
+  const isEligible = isAsked && getBorvikLoanBalance(summary) > 0;
   const { data: listed } = useCollateralList({ enabled: isEligible });
   const share = spendAsset && findCollateralValue(listed, spendAsset);
   const spare = useConvertedLoanAvailableAmount({

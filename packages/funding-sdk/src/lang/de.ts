@@ -200,7 +200,8 @@ export default {
   'OneFunding.AssetSelection.New': 'Neu',
   'OneFunding.SelectedItem.Address': 'An',
   'OneFunding.SecuresLoans':
-    '{{amount}} von diesem Guthaben sichern deine Kredite. Eine Auszahlung des Rests erhöht das Risiko einer Liquidation.',
+    'Ein Teil dieses Guthabens sichert deine Kredite. Eine Auszahlung des Rests erhöht das Risiko einer Liquidation.',
+  'OneFunding.SecuresLoans_none': 'Dieses Guthaben sichert deine Kredite.',
   'OneFunding.Plaid.YourBank': 'Deine Bank',
   'OneFunding.Plaid.Schema.SEPA': 'SEPA',
   'OneFunding.Plaid.Schema.InstantSEPA': 'SEPA-Echtzeit',

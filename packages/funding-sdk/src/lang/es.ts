@@ -198,7 +198,8 @@ export default {
   'OneFunding.AssetSelection.New': 'Nuevo',
   'OneFunding.SelectedItem.Address': 'Destino',
   'OneFunding.SecuresLoans':
-    'Parte de este saldo que garantiza tus préstamos: {{amount}}. Si retiras el resto, aumenta el riesgo de liquidación.',
+    'Parte de este saldo garantiza tus préstamos. Si retiras el resto, aumenta el riesgo de liquidación.',
+  'OneFunding.SecuresLoans_none': 'Este saldo garantiza tus préstamos.',
   'OneFunding.Plaid.YourBank': 'Tu banco',
   'OneFunding.Plaid.Schema.SEPA': 'SEPA',
   'OneFunding.Plaid.Schema.InstantSEPA': 'SEPA inmediata',

@@ -199,7 +199,8 @@ export default {
   'OneFunding.AssetSelection.New': 'Nouveau',
   'OneFunding.SelectedItem.Address': 'Vers',
   'OneFunding.SecuresLoans':
-    'Part de ce solde qui garantit vos prêts : {{amount}}. Retirer le reste augmente le risque de liquidation.',
+    'Une partie de ce solde garantit vos prêts. Retirer le reste augmente le risque de liquidation.',
+  'OneFunding.SecuresLoans_none': 'Ce solde garantit vos prêts.',
   'OneFunding.Plaid.YourBank': 'Votre banque',
   'OneFunding.Plaid.Schema.SEPA': 'SEPA',
   'OneFunding.Plaid.Schema.InstantSEPA': 'SEPA instantané',

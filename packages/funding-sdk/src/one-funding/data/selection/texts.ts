@@ -9,7 +9,8 @@ export const selectionTexts = defineTexts(
     'OneFunding.AssetSelection.New': 'New',
     'OneFunding.SelectedItem.Address': 'To',
     'OneFunding.SecuresLoans':
-      '{{amount}} of this balance secures your loans. Withdrawing the rest brings a liquidation closer.',
+      'Part of this balance secures your loans. Withdrawing the rest brings a liquidation closer.',
+    'OneFunding.SecuresLoans_none': 'This balance secures your loans.',
     'OneFunding.Plaid.YourBank': 'Your bank',
     'OneFunding.Plaid.Schema.SEPA': 'SEPA',
     'OneFunding.Plaid.Schema.InstantSEPA': 'SEPA Instant',
