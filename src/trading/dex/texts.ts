@@ -131,7 +131,6 @@ export const dexTexts = defineTexts({
   'DEX.REVIEW.FAILED.failed': 'That didn’t work, and nothing was ordered. Try again.',
   'DEX.REVIEW.FAILED.notSigned':
     'Your wallet couldn’t sign the order, so nothing was ordered. Try again.',
-  'DEX.REVIEW.FAILED.securesLoans': 'This money secures your loans. Nothing was ordered.',
   'DEX.REVIEW.FAILED.tooLittle': 'You don’t have that much any more. Nothing was ordered.',
   'DEX.REVIEW.FAILED.walletClosed':
     'You are no longer in your wallet. Enter it again to place the order.',

@@ -124,6 +124,15 @@ test('a challenge is paid once, and opens its account', async () => {
   expect((await listAscendoAccounts()).data.result).toHaveLength(2);
 });
 
+test('a challenge whose price secures a loan by now says so', async () => {
+  await renderRoute('PropsPlansSheet', { customer });
+  await screen.findByText('Starter');
+  const errors = [{ type: 'Insufficient margin' }];
+  await backend.fault({ route: PURCHASE, status: 400, errors, times: 1 });
+  await pressTwice('PayForChallenge');
+  await shows('This money secures your loans. Nothing was paid.');
+});
+
 test('a profit is paid out once, though it is pressed twice and the answer is lost', async () => {
   const PAYOUT = 'POST /ascendo/v1/accounts/{accountId}/payouts';
   await renderRoute('PropPayoutSheet', {

@@ -28,6 +28,7 @@ export default {
     'Wir wissen noch nicht, ob das ausgeführt wurde. Schau gleich noch einmal nach, bevor du es wiederholst.',
   'COMMON.PASTE_FROM_CLIPBOARD': 'Aus Zwischenablage einfügen',
   'COMMON.RETRY': 'Erneut versuchen',
+  'COMMON.SECURES_LOANS': 'Dieses Geld sichert deine Kredite. Es wurde nichts bezahlt.',
   'COMMON.SEE_ALL': 'Alle anzeigen',
   'COMMON.SHOW_MORE': 'Mehr anzeigen',
   'COMMON.TIME_FORMAT.DAY_one': '{{count}} Tag',

@@ -26,6 +26,7 @@ export default {
     'We can’t tell yet whether that worked. Look again in a moment before you repeat it.',
   'COMMON.PASTE_FROM_CLIPBOARD': 'Paste from clipboard',
   'COMMON.RETRY': 'Try again',
+  'COMMON.SECURES_LOANS': 'This money secures your loans. Nothing was paid.',
   'COMMON.SEE_ALL': 'See all',
   'COMMON.SHOW_MORE': 'Show more',
   'COMMON.TIME_FORMAT.DAY_one': '{{count}} day',

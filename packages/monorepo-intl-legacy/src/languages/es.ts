@@ -28,6 +28,7 @@ export default {
     'Aún no sabemos si ha funcionado. Vuelve a mirarlo en un momento antes de repetirlo.',
   'COMMON.PASTE_FROM_CLIPBOARD': 'Pegar del portapapeles',
   'COMMON.RETRY': 'Reintentar',
+  'COMMON.SECURES_LOANS': 'Este dinero garantiza tus préstamos. No se ha pagado nada.',
   'COMMON.SEE_ALL': 'Ver todo',
   'COMMON.SHOW_MORE': 'Mostrar más',
   'COMMON.TIME_FORMAT.DAY_one': '{{count}} día',

@@ -28,6 +28,7 @@ export default {
     'Nous ne savons pas encore si cela a fonctionné. Vérifiez dans un instant avant de recommencer.',
   'COMMON.PASTE_FROM_CLIPBOARD': 'Coller depuis le presse-papiers',
   'COMMON.RETRY': 'Réessayer',
+  'COMMON.SECURES_LOANS': 'Cet argent garantit vos prêts. Rien n’a été payé.',
   'COMMON.SEE_ALL': 'Tout voir',
   'COMMON.SHOW_MORE': 'Afficher plus',
   'COMMON.TIME_FORMAT.DAY_one': '{{count}} jour',

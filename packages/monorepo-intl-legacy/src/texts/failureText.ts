@@ -1,8 +1,13 @@
+import { isZwebRequestErrorWithAtLeastOneError } from '@frontend/zweb-request';
 import { t } from './commonTexts';
 
-const TEXTS: Record<string, 'COMMON.OUTCOME_UNKNOWN' | 'COMMON.GONE' | undefined> = {
+type Text = 'COMMON.OUTCOME_UNKNOWN' | 'COMMON.GONE' | 'COMMON.SECURES_LOANS';
+
+/** By the error's name, or by what the backend calls its refusal. */
+const TEXTS: Record<string, Text | undefined> = {
   UnknownOutcomeError: 'COMMON.OUTCOME_UNKNOWN',
   GoneError: 'COMMON.GONE',
+  'Insufficient margin': 'COMMON.SECURES_LOANS',
 };
 
 /**
@@ -10,6 +15,7 @@ const TEXTS: Record<string, 'COMMON.OUTCOME_UNKNOWN' | 'COMMON.GONE' | undefined
  * then fails by that name, and it is not called a failure. What is gone can't be changed by another try.
  */
 export function failureText(error: unknown, text: string): string {
-  const known = error instanceof Error && TEXTS[error.name];
+  const refusal = isZwebRequestErrorWithAtLeastOneError(error) && error.zwebErrors[0].type;
+  const known = TEXTS[refusal || (error instanceof Error ? error.name : '')];
   return known ? t(known) : text;
 }

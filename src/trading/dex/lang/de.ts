@@ -125,8 +125,6 @@ export default {
     'Das ist fehlgeschlagen, und es wurde keine Order aufgegeben. Versuche es noch einmal.',
   'DEX.REVIEW.FAILED.notSigned':
     'Deine Wallet konnte die Order nicht signieren, deshalb wurde sie nicht aufgegeben. Versuche es noch einmal.',
-  'DEX.REVIEW.FAILED.securesLoans':
-    'Dieses Geld sichert deine Kredite. Es wurde keine Order aufgegeben.',
   'DEX.REVIEW.FAILED.tooLittle': 'So viel hast du nicht mehr. Es wurde keine Order aufgegeben.',
   'DEX.REVIEW.FAILED.walletClosed':
     'Du bist nicht mehr in deiner Wallet. Öffne sie wieder, um die Order aufzugeben.',

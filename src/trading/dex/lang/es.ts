@@ -121,7 +121,6 @@ export default {
   'DEX.REVIEW.FAILED.failed': 'No ha funcionado y no se ha pedido nada. Inténtalo de nuevo.',
   'DEX.REVIEW.FAILED.notSigned':
     'Tu monedero no ha podido firmar la orden, así que no se ha pedido nada. Inténtalo de nuevo.',
-  'DEX.REVIEW.FAILED.securesLoans': 'Este dinero garantiza tus préstamos. No se ha pedido nada.',
   'DEX.REVIEW.FAILED.tooLittle': 'Ya no tienes tanto. No se ha pedido nada.',
   'DEX.REVIEW.FAILED.walletClosed':
     'Has salido de tu monedero. Entra de nuevo para crear la orden.',

@@ -124,7 +124,6 @@ export default {
   'DEX.REVIEW.FAILED.failed': 'Cela n’a pas fonctionné, et aucun ordre n’a été passé. Réessayez.',
   'DEX.REVIEW.FAILED.notSigned':
     'Votre wallet n’a pas pu signer l’ordre, donc aucun ordre n’a été passé. Réessayez.',
-  'DEX.REVIEW.FAILED.securesLoans': 'Cet argent garantit vos prêts. Aucun ordre n’a été passé.',
   'DEX.REVIEW.FAILED.tooLittle': 'Vous n’avez plus cette quantité. Aucun ordre n’a été passé.',
   'DEX.REVIEW.FAILED.walletClosed':
     'La session de votre wallet est terminée. Accédez-y à nouveau pour passer l’ordre.',

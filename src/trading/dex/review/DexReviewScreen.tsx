@@ -20,6 +20,7 @@ import {
 } from '@frontend/dex-trading';
 import { useAssetFormatter, usePriceFormatter } from '@frontend/formatting-core';
 import { useHasPassed, useLeaveGuard } from '@frontend/hooks';
+import { failureText } from '@frontend/monorepo-intl-legacy';
 import { getKycFlows } from '@frontend/onboarding-mobile';
 import { toBackendTime } from '@frontend/zweb-request';
 import { useRef } from 'react';
@@ -173,8 +174,10 @@ export function DexReviewScreen() {
     );
   }
 
-  const failure = state.status === 'failed' ? toFailureKey(state.error) : undefined;
-  const problem = bringsNothing ? 'DEX.DEFINE.ONLY_FEES' : failure;
+  const error = state.status === 'failed' ? state.error : undefined;
+  const failure = error ? toFailureKey(error) : undefined;
+  const told = failure && failureText(error, t(failure));
+  const problem = bringsNothing ? t('DEX.DEFINE.ONLY_FEES') : told;
   // Who has entered the wallet anew looks at the order again before it is signed.
   const isWalletClosed = failure === 'DEX.REVIEW.FAILED.walletClosed';
   function confirm() {
@@ -186,7 +189,7 @@ export function DexReviewScreen() {
     <Screen
       footer={
         <Actions>
-          <ErrorNotice text={problem && !isBusy ? t(problem) : undefined} />
+          <ErrorNotice text={isBusy ? undefined : problem} />
           {isBusy && (
             <Text accessibilityRole="alert" textAlign="center" tone="neutral" type="body3">
               {t(state.status === 'confirming' ? 'DEX.REVIEW.CONFIRMING' : 'DEX.REVIEW.PLACING')}

@@ -1,11 +1,10 @@
 import { isZwebInternalHandlerErrorWithAtLeastOneError } from '@frontend/dex-trading';
 import { NotOrderedError } from './orderOutcome';
 
-const REASONS: Record<string, 'barred' | 'expired' | 'securesLoans' | 'tooLittle' | undefined> = {
+const REASONS: Record<string, 'barred' | 'expired' | 'tooLittle' | undefined> = {
   'Quote expired': 'expired',
   'Quote already used': 'expired',
   'Insufficient funds': 'tooLittle',
-  'Insufficient margin': 'securesLoans',
   'User Locked': 'barred',
 };
 

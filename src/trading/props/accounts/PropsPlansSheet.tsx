@@ -17,6 +17,7 @@ import {
 import { useAssetFormatter, usePriceFormatter } from '@frontend/formatting-core';
 import { useLeaveGuard } from '@frontend/hooks';
 import { getApiErrorCode } from '@frontend/monorepo-api-legacy';
+import { failureText } from '@frontend/monorepo-intl-legacy';
 import { usePurchaseChallenge } from '@frontend/props-trading';
 import { type PropPlan, useListAscendoPlans } from '@frontend/zweb-internal-handlers';
 import { randomUUID } from 'expo-crypto';
@@ -105,7 +106,7 @@ function PlanChoice({ plans }: { plans: readonly PropPlan[] }) {
   }
   const lacksMoney =
     state.status === 'failed' && getApiErrorCode(state.error) === 'Insufficient funds';
-  const failure = lacksMoney ? t('PROPS.PLANS.NO_MONEY') : t('COMMON.ERROR');
+  const failure = t(lacksMoney ? 'PROPS.PLANS.NO_MONEY' : 'COMMON.ERROR');
   return (
     <>
       <Layout gap={4} spacingHorizontal={BOTTOM_SHEET_SPACING}>
@@ -125,7 +126,9 @@ function PlanChoice({ plans }: { plans: readonly PropPlan[] }) {
         </Text>
       </Layout>
       <Actions>
-        <ErrorNotice text={state.status === 'failed' ? failure : undefined} />
+        <ErrorNotice
+          text={state.status === 'failed' ? failureText(state.error, failure) : undefined}
+        />
         {isHeldByLoans && <SecuresLoansNote asset={DOLLAR} free={String(free)} isRefused />}
         {plan && (
           <MainAction

@@ -9,6 +9,7 @@ import {
 } from '@frontend/design-system-ui-kit-mobile';
 import { useFormattedDateTime, usePriceFormatter } from '@frontend/formatting-core';
 import { useLeaveGuard } from '@frontend/hooks';
+import { failureText } from '@frontend/monorepo-intl-legacy';
 import { isZwebRequestErrorWithAtLeastOneError } from '@frontend/zweb-request';
 import { useCallback, useState } from 'react';
 import { replaceFlow, useRouteParams, useStackNavigation } from '../../../base/navigation';
@@ -35,11 +36,10 @@ export const useNavigateToIpoSuccess = () =>
     replaceFlow('Trade', 'SuccessSheet', { flow: 'Ipos', ...fields });
   }, []);
 
-const REASONS: Record<string, 'closed' | 'exists' | 'funds' | 'loans' | undefined> = {
+const REASONS: Record<string, 'closed' | 'exists' | 'funds' | undefined> = {
   'Offering closed': 'closed',
   'Pre-order exists': 'exists',
   'Insufficient funds': 'funds',
-  'Insufficient margin': 'loans',
 };
 
 const reasonOf = (error: unknown) =>
@@ -128,7 +128,12 @@ export function IpoReviewView() {
         }}
         Prompt={
           state.status === 'failed' && (
-            <ErrorNotice text={t('IPO_ORDER.FAILED', { context: reasonOf(state.error) })} />
+            <ErrorNotice
+              text={failureText(
+                state.error,
+                t('IPO_ORDER.FAILED', { context: reasonOf(state.error) }),
+              )}
+            />
           )
         }
         Submit={

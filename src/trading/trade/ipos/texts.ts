@@ -13,7 +13,6 @@ export const { useTranslation } = defineTexts({
   'IPO_ORDER.FAILED_closed': 'It has just stopped taking pre-orders. Nothing was set aside.',
   'IPO_ORDER.FAILED_exists': 'You have a pre-order of these shares already.',
   'IPO_ORDER.FAILED_funds': 'Your balance is no longer enough. Nothing was set aside.',
-  'IPO_ORDER.FAILED_loans': 'This money secures your loans. Nothing was set aside.',
   'IPO_ORDER.HELD':
     'This money is set aside until the listing. You can cancel until the price is set.',
   'IPO_ORDER.LISTING': 'Expected listing',

@@ -168,7 +168,6 @@ export default {
     'Die Zeichnungsfrist ist gerade abgelaufen. Es wurde kein Geld reserviert.',
   'IPO_ORDER.FAILED_exists': 'Du hast diese Aktien schon gezeichnet.',
   'IPO_ORDER.FAILED_funds': 'Dein Guthaben reicht nicht mehr. Es wurde kein Geld reserviert.',
-  'IPO_ORDER.FAILED_loans': 'Dieses Geld sichert deine Kredite. Es wurde kein Geld reserviert.',
   'IPO_ORDER.HELD':
     'Dieses Geld ist bis zum Börsenstart reserviert. Du kannst stornieren, bis der Preis feststeht.',
   'IPO_ORDER.LISTING': 'Erwarteter Börsenstart',

@@ -166,7 +166,6 @@ export default {
   'IPO_ORDER.FAILED_closed': 'El plazo de solicitud acaba de cerrarse. No se ha reservado dinero.',
   'IPO_ORDER.FAILED_exists': 'Ya tienes una solicitud de estas acciones.',
   'IPO_ORDER.FAILED_funds': 'Tu saldo ya no es suficiente. No se ha reservado dinero.',
-  'IPO_ORDER.FAILED_loans': 'Este dinero garantiza tus préstamos. No se ha reservado nada.',
   'IPO_ORDER.HELD':
     'Este dinero queda reservado hasta la salida a bolsa. Puedes cancelar hasta que se fije el precio.',
   'IPO_ORDER.LISTING': 'Salida prevista',

@@ -170,7 +170,6 @@ export default {
   'IPO_ORDER.FAILED_closed': 'Les souscriptions viennent de fermer. Aucun montant n’a été réservé.',
   'IPO_ORDER.FAILED_exists': 'Vous avez déjà souscrit ces actions.',
   'IPO_ORDER.FAILED_funds': 'Votre solde ne suffit plus. Aucun montant n’a été réservé.',
-  'IPO_ORDER.FAILED_loans': 'Cet argent garantit vos prêts. Aucun montant n’a été réservé.',
   'IPO_ORDER.HELD':
     'Cet argent est réservé jusqu’à l’introduction. Vous pouvez annuler tant que le prix n’est pas fixé.',
   'IPO_ORDER.LISTING': 'Introduction prévue',

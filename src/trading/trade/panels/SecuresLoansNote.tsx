@@ -11,11 +11,11 @@ interface SecuresLoansNoteProps {
   isRefused: boolean;
 }
 
-/** Why less can be spent than the balance shows. */
+/** Why less money can be spent than the balance shows. */
 export function SecuresLoansNote({ asset, free, isRefused }: SecuresLoansNoteProps) {
   const { t } = useTranslation();
   const format = useAutoConvertFormatter(asset, {
-    decimals: 'asset',
+    decimals: 2,
     rounding: 'down',
     isOwn: true,
   });
