@@ -4,6 +4,7 @@ import { useOneFundingExternal } from '@frontend/funding-mobile';
 import { ScreenLayoutMainLayer, SelectedItemCard } from '@frontend/funding-mobile/ui-kit';
 import {
   type FundingSDKMethod,
+  fundingSDKListItemHelpers,
   getSDKGroupedListItemsByMode,
   type TranslateFn,
   useFundingSDKMethodsV0ByParams,
@@ -36,7 +37,15 @@ const listLinkedAccounts = (sdkMethods: FundingSDKMethod[], translateFn: Transla
       selectedSDKMethod,
       userInputs: {},
       translateFn,
-    }).flatMap(({ items }) => items.map((item) => ({ ...item, asset: selectedSDKMethod.asset }))),
+    }).flatMap(({ items }) =>
+      items.map((item) => ({
+        item,
+        payload: {
+          asset: selectedSDKMethod.asset,
+          ...fundingSDKListItemHelpers.getSDKStatePatch(item),
+        },
+      })),
+    ),
   );
 
 function LinkedAccounts() {
@@ -58,11 +67,11 @@ function LinkedAccounts() {
       </Text>
     );
   }
-  return accounts.map(({ asset, itemTitle, itemDescription, itemIcon }) => {
-    const deposit = () => startOneFunding({ type: 'depositAsset', payload: { asset } });
+  return accounts.map(({ item: { itemTitle, itemDescription, itemIcon }, payload }) => {
+    const deposit = () => startOneFunding({ type: 'depositAsset', payload });
     return (
       <Swiper
-        key={`${asset} ${itemTitle} ${itemDescription}`}
+        key={`${payload.asset} ${itemTitle} ${itemDescription}`}
         disableRightSwipe
         leftText={t('FIAT_FUNDING_LINKED_ACCOUNTS.DEPOSIT')}
         onLeftOpen={deposit}

@@ -102,3 +102,14 @@ test('the linked accounts can be asked for again after a failure', async () => {
   fireEvent.click(retry);
   await waitFor(() => expect(screen.queryByText(/couldn’t load/)).toBeNull());
 });
+
+test.each([
+  ['Meadow Savings', 'Review'],
+  ['Harbor Credit Union', 'Reconnect'],
+])('a deposit that starts at %s draws on it: %s', async (bank, next) => {
+  const params = { screen: 'FiatFundingLinkedAccountsList' } as const;
+  await renderRoute('FundingModal', { customer: 'demo', params });
+  fireEvent.click(await screen.findByRole('button', { name: new RegExp(`^${bank}`) }));
+  await screen.findByRole('button', { name: next });
+  screen.getByRole('button', { name: new RegExp(`^${bank}`) });
+});

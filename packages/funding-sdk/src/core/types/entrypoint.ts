@@ -1,3 +1,5 @@
+import type { FundingSDKStatePatch } from './publicState';
+
 /** Any of them may be left out, and is then asked for. */
 export interface WithdrawalEntrypointPayload {
   asset?: string;
@@ -8,7 +10,11 @@ export interface WithdrawalEntrypointPayload {
 /** What a host hands to `startOneFunding`. */
 export type EntrypointDescriptor =
   | { type: 'deposit' }
-  | { type: 'depositAsset'; payload: { asset: string; autoConvertTo?: string } }
+  | {
+      type: 'depositAsset';
+      /** With whatever else is chosen already, such as the account that pays. */
+      payload: FundingSDKStatePatch & { asset: string };
+    }
   | {
       /** Of a deposit that is held until its sender is known. */
       type: 'depositAddressVerification';
