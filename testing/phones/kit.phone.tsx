@@ -20,6 +20,7 @@ import { KeyboardControllerNative } from 'react-native-keyboard-controller';
 import { makeMutable } from 'react-native-reanimated';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { WebView } from 'react-native-webview';
+import { SupportCenterWebview } from '../../packages/support-center-mobile/src/webview/SupportCenterWebview';
 import { SurveyPage } from '../../src/customer/feedback/SurveyPage';
 import { CallbackWebView } from '../../src/trading/trade/review/cardCheck/CallbackWebView';
 
@@ -73,6 +74,19 @@ test('a page that remembers nothing leaves the customer signed in', async () => 
     </>,
   );
   expect(await sessionService.getSessionCookie()).toBe('secret');
+});
+
+test.each([
+  ['a survey', <SurveyPage key="" title="Survey" url="https://surveys.test/1" />],
+  ['a support page', <SupportCenterWebview key="" title="Help" url="https://help.test/1" />],
+])('%s that can’t be loaded is asked for again', (_, page) => {
+  render(page);
+  const { ref, renderError } = screen.UNSAFE_getByType(WebView).props;
+  const reload = jest.fn();
+  ref.current = { reload };
+  render(renderError());
+  fireEvent.press(screen.getByText('Try again'));
+  expect(reload).toHaveBeenCalledTimes(1);
 });
 
 test('a bank’s page keeps its own messages, and the app hears them where it listens', () => {

@@ -1,8 +1,10 @@
 import { useIsScreenShort } from '@frontend/design-system-core';
 import { type IllustrationSource, NotFound } from '@frontend/design-system-mobile-illustrations';
 import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { Button, type ButtonProps } from '../Button';
 import { CircleIcon, type CircleIconProps } from '../CircleIcon';
+import { useContainerBackgroundColor } from '../Container';
 import { TextLink } from '../FormScreen/TextLink';
 import { Illustration } from '../Illustration';
 import { Layout, type LayoutProps } from '../Layout';
@@ -111,6 +113,16 @@ export function FailureMessage({ onRetry, isRetrying, ...message }: FailureMessa
     />
   );
 }
+
+/** A web view's `renderError`: it covers the page, and the platform's own words about it. */
+export const PageFailureMessage = ({ onRetry }: Pick<FailureMessageProps, 'onRetry'>) => (
+  <FailureMessage
+    backgroundColor={useContainerBackgroundColor()}
+    onRetry={onRetry}
+    size="screen"
+    style={StyleSheet.absoluteFill}
+  />
+);
 
 /** Stands above content of which a part is missing. */
 export function IncompleteMessage({ onRetry }: Pick<FailureMessageProps, 'onRetry'>) {

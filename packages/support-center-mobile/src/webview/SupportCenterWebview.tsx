@@ -1,3 +1,4 @@
+import { PageFailureMessage } from '@frontend/design-system-ui-kit-mobile';
 import { openUrlIfPossible } from '@frontend/linking';
 import { useImperativeHandle, useRef } from 'react';
 import { WebView } from 'react-native-webview';
@@ -41,6 +42,7 @@ export function SupportCenterWebview({
       }}
       originWhitelist={['*']}
       ref={view}
+      renderError={() => <PageFailureMessage onRetry={() => view.current?.reload()} />}
       setSupportMultipleWindows={false}
       source={{ uri: url }}
       startInLoadingState
