@@ -4,8 +4,10 @@ import { kycTradingStateSelector, onboardingStateSelector } from '@frontend/onbo
 import { RefereeView } from '@frontend/rewards-mobile';
 import { useContactSupport } from '@frontend/support-center-mobile';
 import { useSelector } from 'react-redux';
+import { useOptionalRoute } from '../../base/navigation';
 import { useShowVerificationStatus } from '../../customer/account';
 import { useActionButtons } from '../../tabs/actionPanel';
+import { useFuturesOrderCallbacks } from '../../trading/futures';
 import { useContinueVerification } from '../onboarding';
 
 import { useReferralsStatusSheetsEffect } from './useReferralsStatusSheetsEffect';
@@ -15,6 +17,8 @@ const VERIFIED_STATES = ['none', 'onboarding_paused'];
 /** Starts what a step asks for. False means that another app has it. */
 function useRequirementActions() {
   const { buy, deposit } = useActionButtons();
+  const hasFutures = useOptionalRoute('FuturesContractSelect') !== undefined;
+  const { predict } = useFuturesOrderCallbacks();
   const showVerificationStatus = useShowVerificationStatus();
   const verify = useContinueVerification() ?? showVerificationStatus;
   return (requirement: string): boolean | undefined => {
@@ -31,6 +35,8 @@ function useRequirementActions() {
         return true;
       case 'futuresTrade':
       case 'futuresTradeLevels':
+        if (hasFutures) predict();
+        return hasFutures;
       case 'bixoTransfer':
         return false;
       default:

@@ -47,14 +47,26 @@ const expectRoute = (name: string) => waitFor(() => expect(getCurrentRoute()).to
 test('a step that only another app has says so', async () => {
   await openPlan(
     joined({
+      conditions: ['account_verified', { pay_transfers: { count: 1 } }],
+      condition_progress: [{ completed: true }, { completed: false }],
+    }),
+  );
+  await press(/Send money with Pay/);
+  await screen.findByText('Not in this app');
+  await press('Got it');
+  await expectRoute('Referee');
+  expect(screen.getAllByRole('img', { name: 'Done' })).toHaveLength(1);
+});
+
+test('futures are traded here', async () => {
+  await openPlan(
+    joined({
       conditions: [{ futures_trade_volume: volume('100') }],
       condition_progress: [{ completed: false }],
     }),
   );
   await press(/Trade futures/);
-  await screen.findByText('Not in this app');
-  await press('Got it');
-  await expectRoute('Referee');
+  await expectRoute('FuturesContractSelect');
 });
 
 test.each([

@@ -2,10 +2,11 @@ import type { IconComponent } from '@frontend/design-system-core';
 import { Check, CheckSmall } from '@frontend/design-system-icons';
 import {
   Badge,
+  Card,
   CircleIcon,
+  Group,
   Layout,
   ListItem,
-  RadioCardGroup,
   Text,
 } from '@frontend/design-system-ui-kit-mobile';
 import { GoldPlusText } from '../../customer/membershipStatus';
@@ -31,10 +32,12 @@ export function AirdropTaskIcon({
   icon,
   isLoading,
 }: TaskIconProps) {
+  const { t } = useTranslation();
   const isPastDeadline = useDeadlineCheck(airdropDeadline);
   const isTicked = isCompleted || (isOptional && isPastDeadline);
   return (
     <CircleIcon
+      accessibilityLabel={isCompleted ? t('AIRDROP.TASK_DONE') : undefined}
       emphasis="low"
       icon={isTicked ? Check : icon}
       size="lg"
@@ -43,8 +46,6 @@ export function AirdropTaskIcon({
     />
   );
 }
-
-const ignoreChoice = () => undefined;
 
 export function AirdropInstructions({ airdrop, isLoading }: CampaignProps) {
   const { t } = useTranslation();
@@ -60,13 +61,9 @@ export function AirdropInstructions({ airdrop, isLoading }: CampaignProps) {
           <Badge iconLeft={CheckSmall} text={t('AIRDROP.BADGE.QUALIFIED')} tone="positive" />
         )}
       </Layout>
-      <RadioCardGroup onChange={ignoreChoice} pointerEvents="none" selected="" variant={undefined}>
+      <Group>
         {groupData.map((task) => (
-          <RadioCardGroup.Item
-            key={task.id}
-            cardVariant="default"
-            id={`${task.id}-${task.completed}`}
-          >
+          <Card key={task.id}>
             <ListItem
               icon={
                 <AirdropTaskIcon
@@ -89,9 +86,9 @@ export function AirdropInstructions({ airdrop, isLoading }: CampaignProps) {
                 </ListItem.SecondaryLabel>
               </ListItem.Left>
             </ListItem>
-          </RadioCardGroup.Item>
+          </Card>
         ))}
-      </RadioCardGroup>
+      </Group>
     </Layout>
   );
 }

@@ -26,6 +26,9 @@ test('an open campaign ticks off what the customer has done', async () => {
   expect(screen.getByRole('progressbar', { value: { now: 0 } })).toBeTruthy();
   expect(screen.queryByText('You qualify')).toBeNull();
   expect(screen.queryByRole('button', { name: 'Join Vorlan+' })).toBeNull();
+  // The membership.
+  expect(await screen.findAllByRole('img', { name: 'Done' })).toHaveLength(1);
+  expect(screen.queryByRole('radio')).toBeNull();
 });
 
 const [forMembers] = airdrops as unknown as [AirdropRecord];

@@ -26,6 +26,7 @@ export const { t, useTranslation } = defineTexts({
   'AIRDROP.PROGRESS.ERROR.BODY': 'We couldn’t check what you have done so far.',
   'AIRDROP.BUY': 'Buy {{asset}}',
   'AIRDROP.SECTION.HOW_IT_WORKS.TITLE': 'How it works',
+  'AIRDROP.TASK_DONE': 'Done',
   'AIRDROP.TIMER_CARD.DROP_DATE.SUBTITLE': 'You traded {{formattedAmount}} in time.',
   'AIRDROP.TIMER_CARD.DROP_DATE.TITLE': 'Your coins arrive on {{date}}',
   'AIRDROP.TIMER_CARD.STARTS': 'until your trades count',

@@ -10,6 +10,8 @@ export interface CircleProps
     Pick<CircleIconLook, 'emphasis'>,
     Partial<Omit<CircleIconLook, 'emphasis'>>,
     Pick<ViewProps, 'testID'> {
+  /** What it says by its looks alone, such as "Done". */
+  accessibilityLabel?: string;
   alignSelf?: AlignSelf;
   /** A placeholder of the same size. */
   skeleton?: boolean;
@@ -25,7 +27,7 @@ interface ContentLook {
 export function Circle(props: CircleProps & { renderContent: (look: ContentLook) => ReactNode }) {
   const { spacingStyle, restProps } = useSpacingStyle(props);
   const { emphasis, size = 'md', tone = 'primary', variant = 'filled', ...rest } = restProps;
-  const { alignSelf, skeleton = false, testID, renderContent } = rest;
+  const { accessibilityLabel, alignSelf, skeleton = false, testID, renderContent } = rest;
   const look = useCircleIconStyles({ size, tone, emphasis, variant });
   const { backgroundColor, borderColor, borderRadius, borderWidth, height } = look;
   const frame = [
@@ -36,7 +38,11 @@ export function Circle(props: CircleProps & { renderContent: (look: ContentLook)
   ];
   if (skeleton) return <Skeleton testID={testID} style={frame} />;
   return (
-    <View testID={testID} style={[frame, { backgroundColor, borderColor, borderWidth }]}>
+    <View
+      {...(accessibilityLabel && { accessible: true, accessibilityLabel, role: 'img' })}
+      testID={testID}
+      style={[frame, { backgroundColor, borderColor, borderWidth }]}
+    >
       {renderContent({ color: look.contentColor, size: look.iconSize })}
     </View>
   );

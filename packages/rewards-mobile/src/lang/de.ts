@@ -444,6 +444,7 @@ export default {
   'refereeScreen.requirements.bullets.createAccount.title.pay': 'Konto erstellen',
   'refereeScreen.requirements.bullets.tradeEquity.experiment.revamp':
     'Handle Aktien im Wert von {{tradeValue}}',
+  'refereeScreen.requirements.done': 'Erledigt',
   'refereeScreen.requirements.platform.consumer': 'In der Vorlan-App',
   'refereeScreen.requirements.platform.pay': 'In der Pay-App',
   'refereeScreen.requirements.platform.pro': 'In der Pro-App',

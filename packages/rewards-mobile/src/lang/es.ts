@@ -438,6 +438,7 @@ export default {
   'refereeScreen.requirements.bullets.createAccount.title.pay': 'Crea tu cuenta',
   'refereeScreen.requirements.bullets.tradeEquity.experiment.revamp':
     'Opera con acciones por valor de {{tradeValue}}',
+  'refereeScreen.requirements.done': 'Hecho',
   'refereeScreen.requirements.platform.consumer': 'En la app de Vorlan',
   'refereeScreen.requirements.platform.pay': 'En la app Pay',
   'refereeScreen.requirements.platform.pro': 'En la app Pro',

@@ -449,6 +449,7 @@ export default {
   'refereeScreen.requirements.bullets.createAccount.title.pay': 'Créez votre compte',
   'refereeScreen.requirements.bullets.tradeEquity.experiment.revamp':
     'Achetez ou vendez des actions pour {{tradeValue}}',
+  'refereeScreen.requirements.done': 'Terminé',
   'refereeScreen.requirements.platform.consumer': 'Dans l’app Vorlan',
   'refereeScreen.requirements.platform.pay': 'Dans l’app Pay',
   'refereeScreen.requirements.platform.pro': 'Dans l’app Pro',

@@ -25,6 +25,7 @@ export default {
   'AIRDROP.PROGRESS.ERROR.BODY': 'Wir konnten nicht prüfen, was du bisher erledigt hast.',
   'AIRDROP.BUY': '{{asset}} kaufen',
   'AIRDROP.SECTION.HOW_IT_WORKS.TITLE': 'So funktioniert es',
+  'AIRDROP.TASK_DONE': 'Erledigt',
   'AIRDROP.TIMER_CARD.DROP_DATE.SUBTITLE': 'Du hast rechtzeitig für {{formattedAmount}} gehandelt.',
   'AIRDROP.TIMER_CARD.DROP_DATE.TITLE': 'Deine Coins kommen am {{date}}',
   'AIRDROP.TIMER_CARD.STARTS': 'bis deine Trades zählen',

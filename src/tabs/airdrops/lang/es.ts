@@ -24,6 +24,7 @@ export default {
   'AIRDROP.PROGRESS.ERROR.BODY': 'No hemos podido comprobar lo que llevas hecho.',
   'AIRDROP.BUY': 'Comprar {{asset}}',
   'AIRDROP.SECTION.HOW_IT_WORKS.TITLE': 'Cómo funciona',
+  'AIRDROP.TASK_DONE': 'Hecho',
   'AIRDROP.TIMER_CARD.DROP_DATE.SUBTITLE': 'Has operado a tiempo por valor de {{formattedAmount}}.',
   'AIRDROP.TIMER_CARD.DROP_DATE.TITLE': 'Tus monedas llegan el {{date}}',
   'AIRDROP.TIMER_CARD.STARTS': 'hasta que tus operaciones cuenten',

@@ -25,6 +25,7 @@ export default {
   'AIRDROP.PROGRESS.ERROR.BODY': 'Impossible de vérifier ce que vous avez déjà fait.',
   'AIRDROP.BUY': 'Acheter {{asset}}',
   'AIRDROP.SECTION.HOW_IT_WORKS.TITLE': 'Comment ça marche',
+  'AIRDROP.TASK_DONE': 'Terminé',
   'AIRDROP.TIMER_CARD.DROP_DATE.SUBTITLE':
     'Vous avez acheté ou vendu pour {{formattedAmount}} dans les délais.',
   'AIRDROP.TIMER_CARD.DROP_DATE.TITLE': 'Vos cryptos arrivent le {{date}}',

@@ -75,7 +75,17 @@ function StepIcon({
   RefereeRequirementsLineProps,
   'active' | 'bulletNumber' | 'completed' | 'enforceIcons' | 'icon'
 >) {
-  if (completed) return <CircleIcon emphasis="low" icon={CheckSmall} size="md" tone="positive" />;
+  const { t } = useTranslation();
+  if (completed)
+    return (
+      <CircleIcon
+        accessibilityLabel={t('refereeScreen.requirements.done')}
+        emphasis="low"
+        icon={CheckSmall}
+        size="md"
+        tone="positive"
+      />
+    );
   const look = {
     emphasis: active ? 'high' : 'low',
     size: 'md',

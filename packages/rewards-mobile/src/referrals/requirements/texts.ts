@@ -17,6 +17,7 @@ export const { useTranslation } = defineTexts({
   'refereeScreen.requirements.bullets.createAccount.title.pay': 'Create your account',
   'refereeScreen.requirements.bullets.tradeEquity.experiment.revamp':
     'Trade stocks for {{tradeValue}}',
+  'refereeScreen.requirements.done': 'Done',
   'refereeScreen.requirements.platform.consumer': 'In the Vorlan app',
   'refereeScreen.requirements.platform.pay': 'In the Pay app',
   'refereeScreen.requirements.platform.pro': 'In the Pro app',
