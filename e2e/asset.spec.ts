@@ -1,5 +1,14 @@
 import type { Page } from '@playwright/test';
-import { expect, expectToMove, hurry, openAs, searchFor, takesPresses, test } from './test';
+import {
+  expect,
+  expectToMove,
+  hurry,
+  openAs,
+  passTime,
+  searchFor,
+  takesPresses,
+  test,
+} from './test';
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true });
@@ -83,6 +92,24 @@ test('a holding opens its page: price, chart, what I own, orders, activity, and 
   await expect(button(page, 'Sell')).toBeVisible();
   await press(page, 'Buy');
   await expect(page.getByTestId('TradeAmount')).toBeVisible();
+});
+
+test('a price that was picked on the chart fades, though another time span is still loading', async ({
+  page,
+}) => {
+  // Of the whole history.
+  await page.route(/ticker\/history.*interval=21600/, () => undefined);
+  await openAs(page, 'demo', '/#/asset/btc');
+  const chart = page.getByLabel('Price of BTC');
+  await takesPresses(page);
+  await chart.hover({ position: { x: 100, y: 60 } });
+  await page.mouse.down();
+  const offer = button(page, /^Set an alert at \$/);
+  await offer.waitFor();
+  await page.mouse.up();
+  await page.getByTestId('AssetScreen').getByText('ALL', { exact: true }).click();
+  await passTime(page, 6000);
+  await expect(offer).toBeHidden();
 });
 
 test('a visitor follows a link, watches the trades, and signs in to buy', async ({ page }) => {

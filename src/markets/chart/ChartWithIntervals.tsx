@@ -81,7 +81,7 @@ function ChartV3(props: LineProps) {
     <GestureDetector gesture={dismiss} touchAction="pan-y">
       <View>
         <AnimatedChartInteractions.ScrubberChartV2 {...look} animateChange />
-        {updateBuySellEnabled && values.length > 0 && (
+        {updateBuySellEnabled && (
           <ChartPriceTargetLabelCore
             active={targetPriceActive}
             formatPrice={formatValue}
