@@ -16,6 +16,7 @@ import { askAsTest } from '../../../../testing/browserFetch';
 import { renderApp, renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
 import { navigationRef } from '../../../base/navigation/navigationRef';
+import { openRoute } from '../../../base/navigation/openRoute';
 import { queryClient } from '../../../base/queryClient';
 import { walletPayService } from '../payment/WalletPayService';
 import {
@@ -41,7 +42,7 @@ const BALANCE = { type: 'balance', id: 'USD' };
 const CARD = { type: 'creditCard', id: 'card-demo' };
 const BANK = { type: 'achPlaid', id: 'bank-demo' };
 
-type Order = Partial<ReviewRouteParams> & { method?: StoredPaymentMethod };
+type Order = Partial<ReviewRouteParams> & { customer?: string; method?: StoredPaymentMethod };
 type Situation = Parameters<typeof sandbox.situations>[0][string][number];
 
 const onSuccess = jest.fn();
@@ -50,11 +51,11 @@ beforeEach(() => {
   return sandbox.reset();
 });
 
-async function open({ method = BALANCE, ...order }: Order = {}) {
+async function open({ customer = 'demo', method = BALANCE, ...order }: Order = {}) {
   const buy = { tradeType: 'buy', spendAsset: USD, receiveAsset: coin('ADA'), inputAsset: USD };
   const params = { screen: 'Review', params: { ...buy, amount: '100', ...order } };
   const { store } = await renderRoute('Trade', {
-    customer: 'demo@vorlan.test',
+    customer,
     params: { ...params, UNSAFE_handleSuccessNavigate: onSuccess } as never,
   });
   act(() => void store.dispatch(setPtlPaymentMethod(method)));
@@ -80,6 +81,16 @@ async function ledger() {
   const query = { assets: [{ asset: 'ADA', class: 'currency' }], statuses: ['successful'] };
   return selectResult(await getPortfolioTransactionsV2({ query })).transactions;
 }
+
+test('a sale of a bundle is offered again as it was asked for, and not as what it brought', async () => {
+  const bundle = { asset: 'DEFI', asset_class: 'bundle' };
+  const sale = { tradeType: 'sell', spendAsset: bundle, receiveAsset: USD, amount: '60' } as const;
+  await open({ ...sale, customer: 'history' });
+  await tapTwice();
+  expect(Number((await finishedTrade()).amounts.receive.amount)).toBeLessThan(60);
+  act(() => openRoute('ActionPanel'));
+  await screen.findByText('Do it again · $60.00');
+});
 
 test.each([
   [EXECUTE, { delayMs: 300 }, 1],

@@ -182,6 +182,7 @@ export function toFinishedTrade(
       receive: toAmount(params.receiveAsset, quote?.receive.amount),
     },
     amountAsset: toOrder(params).amount_asset,
+    typedAmount: params.amount,
     orderType: queuedOrder ? { type: 'queued' } : toOrderType(timing),
     wasEdited: params.editingScheduledOrderSession !== undefined,
     isLossProtectionTrade: params.isLossProtectionTrade,

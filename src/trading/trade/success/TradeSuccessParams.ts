@@ -18,6 +18,8 @@ export type TradeSuccessParams = {
   amounts: { spend: AssetAmount; receive: AssetAmount };
   /** The side in which the customer typed. */
   amountAsset: 'spend' | 'receive';
+  /** What they typed there. The sale of a bundle brings less than was asked for, by its fee. */
+  typedAmount: string;
   type: 'buy' | 'sell' | 'convert';
   orderType: TradeSuccessOrderType;
   reward?: { referrerPlan?: ReferrerPlan };

@@ -21,6 +21,7 @@ export const buyOf = (receive: AssetAmount, changes?: Changes): TradeSuccessPara
   flowId: 'flow',
   amounts: { spend: USD, receive },
   amountAsset: 'spend',
+  typedAmount: USD.amount,
   type: 'buy',
   orderType: { type: 'instant' },
   wasEdited: false,

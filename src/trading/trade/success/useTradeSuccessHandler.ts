@@ -53,7 +53,7 @@ export function useTradeSuccessHandler() {
   const navigateToSuccess = useTradeSuccessNavigation();
 
   return (trade: FinishedTrade, paymentMethod?: Parameters<typeof setLastUsedPaymentMethod>[1]) => {
-    const { type, amountAsset } = trade;
+    const { type, amountAsset, typedAmount } = trade;
     const amounts = {
       spend: withSubclass(trade.amounts.spend),
       receive: withSubclass(trade.amounts.receive),
@@ -66,6 +66,7 @@ export function useTradeSuccessHandler() {
     else
       addRecentTrade({
         ...amounts,
+        [amountAsset]: { ...amounts[amountAsset], amount: typedAmount },
         amountAsset,
         orderType: trade.orderType.type === 'instant' ? 'instant' : 'other',
         tradeType: type,

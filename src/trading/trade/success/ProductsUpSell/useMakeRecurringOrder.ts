@@ -21,14 +21,14 @@ export interface RecurringOrderInput {
 
 /** For a trade that has just been made, so that it isn't bought a second time today. */
 export const toRecurringOrderInput = (
-  { type, amounts, amountAsset }: TradeSuccessParams,
+  { type, amounts, amountAsset, typedAmount }: TradeSuccessParams,
   now: number,
 ) => ({
   tradeType: type,
   spendAsset: amounts.spend.asset,
   receiveAsset: amounts.receive.asset,
   receiveAssetClass: amounts.receive.asset_class,
-  amount: amounts[amountAsset].amount,
+  amount: typedAmount,
   amountAsset,
   initialTransactionDate: new Date(now),
 });

@@ -2,7 +2,7 @@ import { useProductsUpSellTradeSuccess } from '../ProductsUpSell/useProductsUpSe
 import { useTradeSuccessParams } from '../useTradeSuccessParams';
 
 export function useProductsUpsell() {
-  const { type, wasEdited, isFirstOrder, orderType, amounts, amountAsset } =
+  const { type, wasEdited, isFirstOrder, orderType, amounts, amountAsset, typedAmount } =
     useTradeSuccessParams();
   return useProductsUpSellTradeSuccess({
     transferType: type,
@@ -14,7 +14,7 @@ export function useProductsUpsell() {
     receiveAsset: amounts.receive.asset,
     receiveAssetClass: amounts.receive.asset_class,
     receiveAssetSubClass: amounts.receive.subclass,
-    amount: amounts[amountAsset].amount,
+    amount: typedAmount,
     amountAsset,
   });
 }
