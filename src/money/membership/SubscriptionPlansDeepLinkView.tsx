@@ -1,6 +1,6 @@
 import { FailureMessage, Screen } from '@frontend/design-system-ui-kit-mobile';
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
-import { StackActions, useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { useRootNavigation } from '../../base/navigation';
 import { DeferredRouteLoader } from '../../components/DeferredRouteLoader';
@@ -10,7 +10,7 @@ import {
   useUserHasSubscription,
 } from '../../customer/membershipStatus';
 
-/** Goes on to joining or to managing, as soon as it is known which of them applies. */
+/** Gives way to joining or managing, as soon as it is known which applies, or goes back to it. */
 export function SubscriptionPlansDeepLinkView() {
   const navigation = useRootNavigation();
   const isOffered = useIsSubscriptionPlansEnabled();
@@ -25,7 +25,7 @@ export function SubscriptionPlansDeepLinkView() {
         ? 'SubscriptionPlansManage'
         : 'SubscriptionPlansJoin';
       const timer = setTimeout(() => {
-        if (isOffered) navigation.dispatch(StackActions.replace(target));
+        if (isOffered) navigation.popTo(target);
         else navigation.goBack();
       }, 0);
       return () => clearTimeout(timer);

@@ -12,6 +12,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderApp, renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
 import { getCurrentRoute, navigationRef } from '../../base/navigation/navigationRef';
+import { openRoute } from '../../base/navigation/openRoute';
 import { queryClient } from '../../base/queryClient';
 import { ScreenQueries } from '../../base/router';
 import { store } from '../../base/store/store';
@@ -66,6 +67,16 @@ test.each([
     await expectRoute(route);
   },
 );
+
+test('a link to the membership that is open already leads back to it', async () => {
+  await renderRoute('SubscriptionPlansJoin', { customer });
+  await screen.findByRole('radio', { name: /^Monthly/ });
+  act(() => openRoute('SubscriptionPlans'));
+  await expectRoute('SubscriptionPlans');
+  await expectRoute('SubscriptionPlansJoin');
+  const routes = navigationRef.current?.getRootState()?.routes.map(({ name }) => name);
+  expect(routes).toEqual(['HomeTabs', 'SubscriptionPlansJoin']);
+});
 
 test('a status that cannot be read is asked for again, and never taken for a new customer', async () => {
   await backend.situations({ [customer]: ['member'] });
