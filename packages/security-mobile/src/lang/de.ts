@@ -118,7 +118,7 @@ export default {
   'CHANGE_EMAIL.SUCCESS': 'Deine E-Mail-Adresse ist geändert',
   'CHANGE_EMAIL.TEXT': 'Wir senden einen Code dorthin, um sicher zu sein, dass sie dir gehört.',
   'CHANGE_EMAIL.WALLETS':
-    'Wenn du On-Chain-Token oder Vaults hast, hole dein Geld vorher heraus. Ihre Wallet öffnet sich mit einem Code an deine jetzige Adresse, mit der neuen vielleicht nicht.',
+    'Wenn du On-Chain-Token oder Vaults hast, hole dein Geld vorher heraus: Ihre Wallet öffnet sich mit der neuen Adresse vielleicht nicht.',
   'CHANGE_EMAIL.TITLE': 'Deine neue E-Mail-Adresse',
   'CHANGE_EMAIL.VERIFICATION_TEXT':
     'Gib den sechsstelligen Code ein, den wir an {{email}} gesendet haben.',

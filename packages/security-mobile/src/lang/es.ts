@@ -115,7 +115,7 @@ export default {
   'CHANGE_EMAIL.SUCCESS': 'Tu correo electrónico ha cambiado',
   'CHANGE_EMAIL.TEXT': 'Enviaremos ahí un código para asegurarnos de que es tuyo.',
   'CHANGE_EMAIL.WALLETS':
-    'Si tienes tokens on-chain o vaults, saca antes tu dinero. Su monedero se abre con un código enviado a tu dirección actual, y puede que no se abra con la nueva.',
+    'Si tienes tokens on-chain o vaults, saca antes tu dinero: puede que su monedero no se abra con la dirección nueva.',
   'CHANGE_EMAIL.TITLE': 'Tu nuevo correo electrónico',
   'CHANGE_EMAIL.VERIFICATION_TEXT': 'Escribe el código de 6 cifras que hemos enviado a {{email}}.',
   'CHANGE_EMAIL.VERIFICATION_TITLE': 'Revisa tu bandeja de entrada',

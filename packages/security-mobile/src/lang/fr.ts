@@ -116,7 +116,7 @@ export default {
   'CHANGE_EMAIL.SUCCESS': 'Votre adresse e-mail a changé',
   'CHANGE_EMAIL.TEXT': 'Nous y enverrons un code, pour être sûrs qu’elle est à vous.',
   'CHANGE_EMAIL.WALLETS':
-    'Si vous avez des jetons on-chain ou des coffres, retirez-en d’abord votre argent. Leur wallet s’ouvre avec un code envoyé à votre adresse actuelle, et peut-être pas avec la nouvelle.',
+    'Si vous avez des jetons on-chain ou des coffres, retirez-en d’abord votre argent : leur wallet ne s’ouvrira peut-être pas avec la nouvelle adresse.',
   'CHANGE_EMAIL.TITLE': 'Votre nouvelle adresse e-mail',
   'CHANGE_EMAIL.VERIFICATION_TEXT':
     'Saisissez le code à 6 chiffres que nous avons envoyé à {{email}}.',

@@ -17,7 +17,7 @@ export const { useTranslation } = defineTexts(
     'CHANGE_EMAIL.SUCCESS': 'Your e-mail address has changed',
     'CHANGE_EMAIL.TEXT': 'We’ll send a code there, to be sure that it’s yours.',
     'CHANGE_EMAIL.WALLETS':
-      'If you hold on-chain tokens or vaults, take your money out of them first. Their wallet opens by a code to your present address, and may not open with the new one.',
+      'If you hold on-chain tokens or vaults, take your money out first: their wallet may not open with the new address.',
     'CHANGE_EMAIL.TITLE': 'Your new e-mail address',
     'CHANGE_EMAIL.VERIFICATION_TEXT': 'Enter the 6-digit code that we sent to {{email}}.',
     'CHANGE_EMAIL.VERIFICATION_TITLE': 'Check your inbox',
