@@ -139,7 +139,8 @@ function findStrategy(saver: Saver, id: unknown, operation: Operation): Strategy
 }
 
 function checkStanding(saver: Saver, strategy: Strategy, operation: Operation): void {
-  if (!mayTrade(saver)) throw new Refusal('Permission denied', { status: 403 });
+  if (operation === 'allocate' && !mayTrade(saver))
+    throw new Refusal('Permission denied', { status: 403 });
   if (isIn(saver, 'earnBusy')) throw new Refusal('Busy');
   if (isUnderWay(saver, strategy, operation)) throw new Refusal('Allocation in progress');
 }

@@ -93,7 +93,8 @@ export function EarnFlowRouter() {
   // Opening one of the steps through the stack's own route replaces its parameters.
   const [first] = useState(params);
   const { mode = EarnMode.allocate, asset = '', ...entry } = first;
-  useLateCustomerCheck('EarnAmountInputFlow');
+  // What comes back is the customer’s own, whatever they may trade.
+  useLateCustomerCheck(mode === EarnMode.allocate && 'EarnAmountInputFlow');
   const enableWithdrawalLimits = useBooleanFlag('enableDefiEarnWithdrawalLimits');
 
   // A link leads here too, to the allocation of another asset.

@@ -87,6 +87,15 @@ test.each([
   await shows(text);
 });
 
+test('who may not trade can still take out what they have staked', async () => {
+  await backend.situations({ 'demo@vorlan.test': ['tradingCoolOff'] });
+  await open({ mode: EarnMode.deallocate, asset: 'ETH', strategyId: 'bonded-ETH' });
+  await press('Max');
+  await press('Review');
+  await press('Unstake');
+  await shows(/It stays locked until/);
+});
+
 test('who follows a link to an asset that they don’t hold can buy it first', async () => {
   await open({ asset: 'DOT', strategyId: undefined, restaking: false });
   await press('Buy DOT');

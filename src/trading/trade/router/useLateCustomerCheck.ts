@@ -11,10 +11,10 @@ import { useRefuse } from './useRefuse';
 
 type Flow = 'EarnAmountInputFlow' | 'MultiAssetStaking' | 'Trade';
 
-function useLeaveFor(flow: Flow, asset?: AssetReference) {
+function useLeaveFor(flow: Flow | false, asset?: AssetReference) {
   const { passes } = useRefuse();
   return (refusal: Refusal | undefined) => {
-    if (refusal) closeThen({ goBack: () => closeFlow(flow) }, () => passes(refusal, asset));
+    if (refusal && flow) closeThen({ goBack: () => closeFlow(flow) }, () => passes(refusal, asset));
   };
 }
 
@@ -23,7 +23,7 @@ function useLeaveFor(flow: Flow, asset?: AssetReference) {
  * into a flow past the checks of the buttons, such as an offer's card. Who may not trade is then told
  * as soon as that is known, and not only when their order is refused.
  */
-export function useLateCustomerCheck(flow: Flow): void {
+export function useLateCustomerCheck(flow: Flow | false): void {
   const isKnown = useSelector(accountProfileLoadedSelector);
   const refusal = checkCustomer(useCustomerFacts());
   const leaveFor = useLeaveFor(flow);

@@ -61,7 +61,7 @@ export function ReviewFrame({
   const mayTrade = useCustomerCheck();
 
   function confirm() {
-    if (!mayTrade()) return;
+    if (mode === EarnMode.allocate && !mayTrade()) return;
     // Whoever tries again after an error has been told.
     if (error || !isStaking || !openCADisclaimer(onConfirm)) onConfirm();
   }
