@@ -9,11 +9,14 @@ import type { World } from './world';
 /** Brings about at once what the app can't. Its second parameter types what a test hands it. */
 export type Control = (world: World, details: never) => unknown;
 
-/** What a customer would lose with their account. */
-export interface Claim extends ClosureBlocker {
+/** What stands in the way of closing an account. */
+export interface Holding extends ClosureBlocker {
   /** Its worth in US dollars, where it is money that may be too little to care for. */
   dollars?: Decimal;
 }
+
+/** What a customer would lose with their account. Nobody can hurry what is paid later. */
+export type Claim = Holding | { type: 'rewards'; dollars: Decimal };
 
 /** What a feature adds to the backend. Its state needs no entry: see `worldState`. */
 export interface Feature {
@@ -30,7 +33,7 @@ export interface Feature {
   flags?: (world: World) => Record<string, unknown>;
   /** Each does what has fallen due by `world.now()`: every second, and when the clock is moved. */
   jobs?: readonly ((world: World) => void)[];
-  /** Whatever holds money of a customer's, or owes them any, says so: no account is closed over it. */
+  /** Whatever holds money of a customer's, or owes them any, says so before their account closes. */
   claims?: (holder: { world: World; customer: Customer }) => Claim[];
 }
 

@@ -79,7 +79,6 @@ const HIDING_PLACES: [string, string, (client: Client) => Promise<unknown>, obje
     [
       { type: 'orders', count: 1 },
       { type: 'balance', count: 1 },
-      { type: 'pending', count: 1 },
     ],
   ],
 ];
@@ -104,6 +103,29 @@ test('whoever’s portfolio shows a dollar can’t close the account', async () 
     if ((await blockersOf(client)).length === 0) closable.push(username);
   }
   expect(closable).toEqual([]);
+});
+
+test('what can only be waited for is under way, and no order or stake to end', async () => {
+  await sandbox.situations({ [email]: ['ipoPreOrder', 'ipoBookClosed'] });
+  expect(await blockersOf(await signedIn())).toEqual([{ type: 'pending', count: 2 }]);
+
+  const client = await sandbox.connectAs();
+  const countsOf = async () => {
+    const blockers: { type: string; count: number }[] = await blockersOf(client);
+    return ['earn', 'pending'].map((kind) => blockers.find(({ type }) => type === kind)?.count);
+  };
+  const [staked = 0, underWay = 0] = await countsOf();
+  await client.call('POST /earn/strategies/bonded-ETH/deallocate', { body: { amount: '1.2' } });
+  await sandbox.advanceClock(3000);
+  expect(await countsOf()).toEqual([staked - 1, underWay + 1]);
+});
+
+test('rewards that are paid later are told, and keep nobody', async () => {
+  const { result } = await (await sandbox.connectAs('inviter')).call(
+    'GET /account/closure/eligibility',
+  );
+  expect(result.blockers).toEqual([{ type: 'balance', count: 2 }]);
+  expect(Number(result.unpaid_rewards)).toBeGreaterThan(1);
 });
 
 test('money that is on its way, and then has arrived, keeps the account open', async () => {

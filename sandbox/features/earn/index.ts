@@ -9,5 +9,5 @@ export const earn = defineFeature({
   answers: [...earnAnswers, ...hybridWalletAnswers],
   situations,
   jobs: [settleMoves, payDueRewards],
-  claims: (saver) => [{ type: 'rewards', count: 1, dollars: unpaidRewardsOf(saver) }],
+  claims: (saver) => [{ type: 'rewards', dollars: unpaidRewardsOf(saver) }],
 });

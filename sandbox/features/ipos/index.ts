@@ -12,11 +12,12 @@ import { defineFeature } from '../../core/feature';
 import type { World } from '../../core/world';
 import { listNow } from '../market/listings';
 import { requireAsset } from '../market/prices';
+import { claimOrders } from '../portfolio/claims';
 import { listCompanies, shareOf, statusOf } from './companies';
 import {
   allotListedShares,
   cancelPreOrder,
-  countLivePreOrders,
+  countCancellablePreOrders,
   findCompany,
   placePreOrder,
   preOrdersOf,
@@ -78,5 +79,5 @@ export const ipos = defineFeature({
     },
   },
   jobs: [allotListedShares],
-  claims: (caller) => [{ type: 'orders', count: countLivePreOrders(caller) }],
+  claims: (caller) => claimOrders({ held: countCancellablePreOrders(caller) }),
 });

@@ -131,7 +131,12 @@ export function preOrdersOf(caller: Caller, assetClass: string): PreOrder[] {
 const allPreOrdersOf = (caller: Caller) =>
   ['equity', 'tokenized_asset'].flatMap((assetClass) => preOrdersOf(caller, assetClass));
 
-export const countLivePreOrders = (caller: Caller) => allPreOrdersOf(caller).filter(isLive).length;
+const canBeCancelled = (caller: Caller, { company }: PreOrder) =>
+  !isIn(caller, 'ipoBookClosed') &&
+  ['open', 'cancel_only'].includes(statusOf(caller.world, company));
+
+export const countCancellablePreOrders = (caller: Caller) =>
+  allPreOrdersOf(caller).filter((order) => isLive(order) && canBeCancelled(caller, order)).length;
 
 export function cancelPreOrder(caller: Caller, ipoId: string | undefined, id: string | undefined) {
   const order = allPreOrdersOf(caller).find(
@@ -139,9 +144,7 @@ export function cancelPreOrder(caller: Caller, ipoId: string | undefined, id: st
   );
   if (!order) throw new Refusal('Unknown order', { status: 404 });
   if (order.record.status === 'cancelled') return order.record;
-  const status = statusOf(caller.world, order.company);
-  if (isIn(caller, 'ipoBookClosed') || !['open', 'cancel_only'].includes(status))
-    throw new Refusal('Offering closed');
+  if (!canBeCancelled(caller, order)) throw new Refusal('Offering closed');
   order.record.status = 'cancelled';
   Object.assign(order.entry, { status: 'failed', state: 'cancelled' });
   announceBalances(caller.world, caller.customer.accountId);

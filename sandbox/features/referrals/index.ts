@@ -11,6 +11,6 @@ export const referrals = defineFeature({
   controls: { addFriends },
   jobs: [payReferrals, payCommissions],
   claims: ({ world, customer }) => [
-    { type: 'rewards', count: 1, dollars: unpaidCommissionsOf(world, customer) },
+    { type: 'rewards', dollars: unpaidCommissionsOf(world, customer) },
   ],
 });

@@ -36,5 +36,5 @@ export const stockLending = defineFeature({
     }),
   ],
   jobs: [payDueLendingRewards],
-  claims: (resident) => [{ type: 'rewards', count: 1, dollars: unpaidTo(resident) }],
+  claims: (resident) => [{ type: 'rewards', dollars: unpaidTo(resident) }],
 });

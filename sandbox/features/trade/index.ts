@@ -3,6 +3,7 @@ import type { World } from '../../core/world';
 import { requireCustomer } from '../../seeds/customers';
 import { movePrice, requireAsset, slowPrices } from '../market/prices';
 import { type MarketChange, setHalted, setStockMarket } from '../market/stockMarket';
+import { claimOrders } from '../portfolio/claims';
 import { tradeAnswers } from './answers';
 import { draftTrade } from './draftTrade';
 import { readAmount, readOrder } from './orders';
@@ -22,12 +23,11 @@ export const trade = defineFeature({
   answers: [...tradeAnswers, ...scheduledAnswers],
   situations,
   jobs: [settleOverdueOrders, runWaitingOrders],
-  claims: (trader) => [
-    {
-      type: 'orders',
-      count: actionsOf(trader).filter(isListed).length + queuedOrdersOf(trader).length,
-    },
-  ],
+  claims: (trader) =>
+    claimOrders({
+      held: queuedOrdersOf(trader).length,
+      others: actionsOf(trader).filter(isListed).length,
+    }),
   controls: {
     /** With another phone, for so much of the money in the account. */
     buyElsewhere(

@@ -257,16 +257,7 @@ export const { updateTermsOfService } = operation('updateTermsOfService', {
 
 const closureBlocker = shape.record({
   type: shape.oneOf<
-    | 'balance'
-    | 'earn'
-    | 'futures'
-    | 'loan'
-    | 'onchain'
-    | 'orders'
-    | 'pay'
-    | 'pending'
-    | 'props'
-    | 'rewards'
+    'balance' | 'earn' | 'futures' | 'loan' | 'onchain' | 'orders' | 'pay' | 'pending' | 'props'
   >(),
   count: shape.number,
   /** Of one of them, where each has a page of its own: a futures contract, or an on-chain token. */
@@ -284,7 +275,12 @@ export const {
   method: 'GET',
   route: '/account/closure/eligibility',
   select: resultOf(
-    shape.record({ eligible: shape.boolean, blockers: shape.optional(shape.list(closureBlocker)) }),
+    shape.record({
+      eligible: shape.boolean,
+      blockers: shape.optional(shape.list(closureBlocker)),
+      /** In US dollars. They stand in nobody’s way, but are lost with the account. */
+      unpaid_rewards: shape.optional(shape.decimal),
+    }),
   ),
 });
 

@@ -20,6 +20,7 @@ import {
   LoadingSpinner,
   QueryState,
 } from '@frontend/design-system-ui-kit-mobile';
+import { useFormattedAsset } from '@frontend/formatting-core';
 import { HAS_SEEN_ACCOUNT_CLOSURE_CHECKLIST_SCREEN } from '@frontend/onboarding-mobile';
 import { AccountClosureScreenWrapper } from '@frontend/onboarding-mobile/accountClosure';
 import { defineStoredValue } from '@frontend/storage';
@@ -41,9 +42,14 @@ const hasSeenChecklist = defineStoredValue(HAS_SEEN_ACCOUNT_CLOSURE_CHECKLIST_SC
   owner: 'customer',
 });
 
-/** The backend closes the account of a member too, whom the store then goes on billing. */
+/**
+ * The backend closes the account of a member too, whom the store then goes on billing, and of who
+ * still has rewards to come.
+ */
 interface Item extends Partial<Pick<ClosureBlocker, 'count' | 'id'>> {
-  type?: ClosureBlocker['type'] | 'membership';
+  type?: ClosureBlocker['type'] | 'membership' | 'rewards';
+  /** In US dollars. */
+  amount?: string;
 }
 
 interface Remedy {
@@ -78,8 +84,9 @@ const REMEDIES: Record<NonNullable<Item['type']>, Remedy> = {
 /** The backend refuses without saying why. */
 const UNTOLD: Item[] = [{}];
 
-function ItemRow({ type, count, id }: Item) {
+function ItemRow({ type, count, id, amount: dollars }: Item) {
   const { t } = useTranslation();
+  const amount = useFormattedAsset(dollars, 'USD', { isOwn: true });
   const { openMessaging } = useContactSupport({ screenName: 'AccountClosure' });
   // The backend may know of more kinds than this version of the app.
   const isKnown = type !== undefined && type in REMEDIES;
@@ -92,7 +99,7 @@ function ItemRow({ type, count, id }: Item) {
     >
       <ListItem.Left>
         <ListItem.LeftPrimaryLabel wrap>
-          {isKnown ? t(`${TEXTS}.${type}`, { count }) : t(`${TEXTS}.UNKNOWN`)}
+          {isKnown ? t(`${TEXTS}.${type}`, { count, amount }) : t(`${TEXTS}.UNKNOWN`)}
         </ListItem.LeftPrimaryLabel>
         <ListItem.SecondaryLabel wrap>
           {t(`${TEXTS}.${isKnown ? type : 'UNKNOWN'}.HINT`)}
@@ -110,8 +117,12 @@ function useChecklist() {
   const isBilled = isMember && !membership.data?.end_date;
   const { data, refetch } = eligibility;
   const blockers: Item[] = data?.blockers?.length ? data.blockers : UNTOLD;
-  // It stands in nobody's way, so it comes once all that does is settled.
-  const reminders: Item[] = isBilled ? [{ type: 'membership' }] : [];
+  const unpaid = data?.unpaid_rewards;
+  // They stand in nobody’s way, so they come once all that does is settled.
+  const reminders: Item[] = [
+    ...(unpaid ? [{ type: 'rewards', amount: unpaid } as const] : []),
+    ...(isBilled ? [{ type: 'membership' } as const] : []),
+  ];
   const items = data?.eligible ? reminders : blockers;
   return {
     isEligible: data?.eligible,

@@ -31,7 +31,6 @@ test.each<[string, string[], string, string?]>([
   ['pay', [], 'WalletTransfer'],
   ['pending', [], 'TransactionsHistory'],
   ['props', [], 'Props'],
-  ['rewards', [], 'TransactionsHistory'],
 ])(
   'from what settles "%s" by %j, a way back leads to the checklist',
   async (...[type, steps, route, id]) => {
@@ -51,6 +50,15 @@ test('a member hears that the store goes on billing, and where to end that', asy
   await openChecklist('empty');
   fireEvent.click(await screen.findByText('Your membership goes on'));
   await waitFor(() => expect(getCurrentRoute()).toBe('SubscriptionPlansManage'));
+});
+
+test('rewards that would be lost are told, and the account can still be closed', async () => {
+  const body = { errors: [], result: { eligible: true, blockers: [], unpaid_rewards: '12.40' } };
+  await backend.fault({ route: 'GET /account/closure/eligibility', body });
+  await openChecklist('empty');
+  await screen.findByText('Rewards of $12.40 are still to be paid');
+  fireEvent.click(screen.getByText('Continue'));
+  await screen.findByText('Close it for good?');
 });
 
 test('a closure that is refused without a reason leads to support', async () => {

@@ -70,10 +70,9 @@ export const closureTexts = defineTexts({
     '{{count}} funded accounts can still bring you money',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.props.HINT':
     'Close its positions, and have your profit paid out',
-  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.rewards_one': '{{count}} reward is still to be paid',
-  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.rewards_other':
-    '{{count}} rewards are still to be paid',
-  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.rewards.HINT': 'Wait until they’re in your balance',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.rewards': 'Rewards of {{amount}} are still to be paid',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.rewards.HINT':
+    'You lose them if you close your account before payday',
 
   'ONBOARDING.ACCOUNT_CLOSURE_CONFIRMATION.TITLE': 'Close it for good?',
   'ONBOARDING.ACCOUNT_CLOSURE_CONFIRMATION.BODY': 'This can’t be undone.',

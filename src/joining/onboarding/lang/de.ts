@@ -69,11 +69,9 @@ export default {
     '{{count}} finanzierte Konten können dir noch Geld bringen',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.props.HINT':
     'Schließe die Positionen und lass dir deinen Gewinn auszahlen',
-  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.rewards_one': '{{count}} Ausschüttung steht noch aus',
-  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.rewards_other':
-    '{{count}} Ausschüttungen stehen noch aus',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.rewards': 'Erträge von {{amount}} stehen noch aus',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.rewards.HINT':
-    'Warte, bis alles in deinem Guthaben ist',
+    'Du verlierst sie, wenn du dein Konto schließt, bevor sie ausgeschüttet sind',
   'ONBOARDING.ACCOUNT_CLOSURE_CONFIRMATION.TITLE': 'Endgültig schließen?',
   'ONBOARDING.ACCOUNT_CLOSURE_CONFIRMATION.BODY': 'Das lässt sich nicht rückgängig machen.',
   'ONBOARDING.ACCOUNT_CLOSURE_CONFIRMATION.NEXT': 'Mein Konto schließen',

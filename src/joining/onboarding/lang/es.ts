@@ -71,11 +71,10 @@ export default {
     '{{count}} cuentas financiadas aún pueden darte dinero',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.props.HINT':
     'Cierra sus posiciones y retira tu ganancia',
-  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.rewards_one':
-    '{{count}} abono de recompensas está pendiente',
-  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.rewards_other':
-    '{{count}} abonos de recompensas están pendientes',
-  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.rewards.HINT': 'Espera a que todo esté en tu saldo',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.rewards':
+    'Quedan {{amount}} en recompensas por abonar',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.rewards.HINT':
+    'Las pierdes si cierras tu cuenta antes de que se abonen',
   'ONBOARDING.ACCOUNT_CLOSURE_CONFIRMATION.TITLE': '¿Cerrarla definitivamente?',
   'ONBOARDING.ACCOUNT_CLOSURE_CONFIRMATION.BODY': 'No se puede deshacer.',
   'ONBOARDING.ACCOUNT_CLOSURE_CONFIRMATION.NEXT': 'Cerrar mi cuenta',

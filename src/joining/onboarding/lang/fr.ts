@@ -72,12 +72,9 @@ export default {
     '{{count}} comptes financés peuvent encore vous rapporter',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.props.HINT':
     'Clôturez ses positions, et retirez votre bénéfice',
-  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.rewards_one':
-    '{{count}} versement de récompenses est à venir',
-  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.rewards_other':
-    '{{count}} versements de récompenses sont à venir',
+  'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.rewards': '{{amount}} de récompenses restent à verser',
   'ONBOARDING.ACCOUNT_CLOSURE_CHECKLIST_VIEW.rewards.HINT':
-    'Attendez que tout soit sur votre compte',
+    'Vous les perdez si vous clôturez votre compte avant leur versement',
   'ONBOARDING.ACCOUNT_CLOSURE_CONFIRMATION.TITLE': 'Clôturer définitivement ?',
   'ONBOARDING.ACCOUNT_CLOSURE_CONFIRMATION.BODY': 'Cette action est irréversible.',
   'ONBOARDING.ACCOUNT_CLOSURE_CONFIRMATION.NEXT': 'Clôturer mon compte',
