@@ -26,6 +26,7 @@ export { HoldexInfoTrigger, TraditionalStocksInfoTrigger } from './define/equiti
 export { useIsTradeKitNumericKeyboardEnabled } from './define/experiments';
 export { AmountFrame, AmountNoteFrame } from './define/form/AmountFrame';
 export { FigureSkeleton } from './define/form/FigureSkeleton';
+export { useMoneyOfOrder, useOrderAmount, useOrderInput } from './define/form/orderAmount';
 export { SelectorCard, SelectorRow } from './define/form/SelectorRow';
 export { TypedAmount } from './define/form/TypedAmount';
 export { asCurrency } from './define/form/trade';

@@ -9,6 +9,7 @@ import {
 } from '@frontend/earn-sdk';
 import { toPlainText } from '@frontend/formatting-core';
 import { useRequiredContext } from '@frontend/hooks';
+import type { AssetAmount } from '@frontend/trading-utils';
 import { createContext, type ReactNode, useState } from 'react';
 import type { EarnFlowParams } from './params';
 
@@ -17,7 +18,7 @@ export interface EarnDraft {
   /** In units of the strategy's asset. */
   nativeAmount: string;
   /** Money that buys the asset first. */
-  spendAmount?: string;
+  spend?: AssetAmount;
   /** By asset, how much of it pays. Others than the strategy's own are converted first. */
   assetsToConvert?: Record<string, number>;
 }

@@ -1,11 +1,4 @@
-import {
-  sanitizeAmount,
-  useAmount,
-  useAmountInput,
-  useCurrencyOfTyped,
-  useShake,
-  useTypedText,
-} from '@frontend/amount-input';
+import { sanitizeAmount, useAmount, useShake } from '@frontend/amount-input';
 import {
   capStringAmountBounds,
   hasStringAmountBoundsCap,
@@ -27,6 +20,8 @@ import {
   useCashCurrency,
   useDecimals,
   useHeldAmount,
+  useMoneyOfOrder,
+  useOrderInput,
   usePayment,
   useReferenceBundle,
   useSchedule,
@@ -77,16 +72,15 @@ export function useBundleForm() {
     allowedMethods: isRecurring ? scheduledMethods : undefined,
     allowedAssets: isEquity ? [USD_ASSET] : allowedAssets,
   };
-  const typed = useTypedText();
   const isTypeSettled = type !== undefined || isTypeUnknown;
-  const payment = usePayment(params, choice, typed, { enabled: isBuy && isTypeSettled });
-  const { paymentMethod } = payment;
+  const payment = usePayment(params, choice, { enabled: isBuy && isTypeSettled });
+  const { typed, paymentMethod } = payment;
   const likeliest = useReceiveAsset({
     providedReceiveAsset: isBuy ? undefined : namedAsset(params, 'receive'),
     isEquity,
     parts: reference?.allocations.map(({ asset }) => asset),
   });
-  const receiveAsset = asCurrency(useCurrencyOfTyped(typed, likeliest.asset));
+  const receiveAsset = asCurrency(useMoneyOfOrder(typed, bundle, likeliest.asset));
   const money = isBuy ? payment.spendAsset : receiveAsset;
   const funding_type = isBuy ? (paymentMethod?.type ?? 'balance') : undefined;
   const order = { tradeType, symbol, inputAsset: money, funding_type };
@@ -102,8 +96,7 @@ export function useBundleForm() {
   const shownCurrency = useDisplayCurrency();
   const worth = isEquity || receiveAsset.asset !== shownCurrency ? bounds.data?.max : shownWorth;
   const decimals = useDecimals(money) ?? USUAL_DECIMALS;
-  const earlier = params.amount?.asset === money.asset ? params.amount.amount : undefined;
-  const input = useAmountInput(edited?.amount ?? earlier, { typed, maxDecimals: decimals });
+  const input = useOrderInput(money, typed, decimals);
   const free = useFreeOfLoans({
     spendAsset: money,
     receiveAsset: bundle,

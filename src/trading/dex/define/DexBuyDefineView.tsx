@@ -1,4 +1,4 @@
-import { sanitizeAmount, useAmountInput, useShake, useTypedText } from '@frontend/amount-input';
+import { sanitizeAmount, useAmountInput, useShake } from '@frontend/amount-input';
 import { useSpendable } from '@frontend/consumer-loans';
 import { util } from '@frontend/cts-core';
 import { combineQueries, QueryState, TextLink } from '@frontend/design-system-ui-kit-mobile';
@@ -43,11 +43,9 @@ const STABLECOIN = { asset: 'USDC', asset_class: 'currency' };
 const isPositive = (amount: string | undefined) => Number(amount) > 0;
 
 function useBuyForm(tokenId: string) {
-  const typed = useTypedText();
   const payment = usePayment(
     { tradeType: 'buy' },
     { allowedMethods: ['balance'], allowedAssets: ALLOWED_ASSETS },
-    typed,
   );
   const { paymentMethod, spendAsset } = payment;
   const methods = payment.query;
@@ -69,7 +67,7 @@ function useBuyForm(tokenId: string) {
     request,
     max: spendable,
     isCappedByLoans,
-    input: useAmountInput('', { typed }),
+    input: useAmountInput(),
     inputAsset: money.asset,
     maxDecimals: DECIMALS,
     shake: useShake(),

@@ -1,4 +1,3 @@
-import { useTypedText } from '@frontend/amount-input';
 import type { ReactNode } from 'react';
 import { useAssetName } from '../../../markets/markets';
 import { useSupportedScheduledOrdersPaymentMethods } from '../payment/useSupportedScheduledOrdersPaymentMethods';
@@ -31,8 +30,7 @@ export function BuyDefineView({ params, market }: DefineViewProps) {
     allowedMethods: scheduledOrderType && scheduledMethods,
     allowedAssets: edited && [edited.spendAsset],
   };
-  const typed = useTypedText();
-  const { query, paymentMethod, spendAsset } = usePayment(params, choice, typed);
+  const { typed, query, paymentMethod, spendAsset } = usePayment(params, choice);
   const trade: Trade = {
     tradeType: 'buy',
     spendAsset,

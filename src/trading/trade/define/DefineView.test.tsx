@@ -118,23 +118,32 @@ test('a purchase that was paid in another currency is repeated without its amoun
   await waitFor(() => expect(shown()).toBe('$0'));
 });
 
-test('what is typed over an earlier amount stays when another currency pays', async () => {
+test.each([
+  ['an earlier amount', '', '100'],
+  ['what is typed over it', '5', '1,005'],
+])('%s stays when a dollar coin pays, and is not charged in yen', async (_, keys, amount) => {
   const { store } = await open('BTC', { amount: of('USD', '100') });
   await screen.findByText(/ available$/);
-  type('5');
-  act(() => void store.dispatch(setPtlPaymentMethod({ type: 'balance', currency: 'USDC' })));
-  await waitFor(() => expect(shown()).toBe('1,005USDC'));
+  type(keys);
+  const payIn = (currency: string) =>
+    act(() => void store.dispatch(setPtlPaymentMethod({ type: 'balance', currency })));
+  payIn('USDC');
+  await waitFor(() => expect(shown()).toBe(`${amount}USDC`));
+  payIn('JPY');
+  await waitFor(() => expect(shown()).toBe('¥0'));
+  payIn('USD');
+  await waitFor(() => expect(shown()).toBe(`$${amount}`));
 });
 
 test('what was typed for a card that is gone is not charged in another currency', async () => {
   const { store } = await open('BTC');
   await screen.findByText(/ available$/);
+  act(() => void store.dispatch(setPtlPaymentMethod({ type: 'balance', currency: 'JPY' })));
+  await waitFor(() => expect(shown()).toBe('¥0'));
   type('5000');
-  const card = { type: 'creditCard', id: 'removed elsewhere' };
-  act(() => void store.dispatch(setPtlPaymentMethod({ ...card, currency: 'USD' })));
-  await screen.findByText(/ available$/);
-  expect(shown()).toBe('$5,000');
-  act(() => void store.dispatch(setPtlPaymentMethod({ ...card, currency: 'JPY' })));
+  expect(shown()).toBe('¥5,000');
+  const card = { type: 'creditCard', id: 'removed elsewhere', currency: 'JPY' };
+  act(() => void store.dispatch(setPtlPaymentMethod(card)));
   await waitFor(() => expect(shown()).toBe('$0'));
 });
 
@@ -252,14 +261,20 @@ describe('an amount that is only shown in the other asset', () => {
     });
   });
 
-  test('counts as shown once another currency pays', async () => {
+  test('counts as shown once another currency pays, but for a dollar coin', async () => {
     const { figure, store } = await showInBitcoin();
     act(() => void store.dispatch(setPtlPaymentMethod({ type: 'balance', currency: 'USDC' })));
     expect((await review())?.params).toMatchObject({
-      amount: figure,
-      inputAsset: { asset: 'BTC' },
-      spendAsset: { asset: 'USDC' },
+      amount: '100',
+      inputAsset: { asset: 'USDC' },
     });
+    act(() => navigationRef.current?.goBack());
+    act(() => void store.dispatch(setPtlPaymentMethod({ type: 'balance', currency: 'EUR' })));
+    await screen.findByText(/^EUR balance/);
+    expect(figure).toBe(shown()?.replace('BTC', ''));
+    await waitFor(() =>
+      expect(screen.getByTestId('TradeEquivalent').textContent).toMatch(/≈ €(?!100\.00)/),
+    );
   });
 });
 

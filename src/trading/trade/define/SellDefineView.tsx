@@ -1,4 +1,3 @@
-import { useCurrencyOfTyped, useTypedText } from '@frontend/amount-input';
 import { data } from '@frontend/cts-core';
 import {
   USDG,
@@ -12,6 +11,7 @@ import type { DefineViewProps } from './BuyDefineView';
 import { namedAsset } from './chooseDefineView';
 import { DefineLayout } from './DefineLayout';
 import { HoldingRow } from './form/HoldingRow';
+import { useMoneyOfOrder, useOrderAmount } from './form/orderAmount';
 import { asCurrency, type Trade } from './form/trade';
 import { useDefineForm } from './form/useDefineForm';
 import { useTradeLimits } from './form/useTradeLimits';
@@ -26,8 +26,8 @@ export function SellDefineView({ params, market }: DefineViewProps) {
   const paysOutUSDG =
     isAutoConvertInTradeEnabled && displayAsset === 'USD' && spendAsset?.asset !== USDG;
   const cash = useCashCurrency(spendAsset);
-  const typed = useTypedText();
-  const paidOut = useCurrencyOfTyped(typed, paysOutUSDG ? USDG : cash);
+  const typed = useOrderAmount(params);
+  const paidOut = useMoneyOfOrder(typed, spendAsset, paysOutUSDG ? USDG : cash);
   const schedule = useSchedule(params, { isQueued: market?.isQueued });
   const trade: Trade = {
     tradeType: 'sell',

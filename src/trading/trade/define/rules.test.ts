@@ -7,6 +7,7 @@ import { chooseSpendAsset } from './convert/chooseSpendAsset';
 import { computeEquityBounds } from './equities/computeEquityBounds';
 import { getTruncatedEquityName } from './equities/getTruncatedEquityName';
 import { toPDTRestriction } from './equities/useEquitiesPDTRestriction';
+import { amountIn } from './form/orderAmount';
 import { asCurrency } from './form/trade';
 import { useKeyboardOptionsOnPress } from './KeyboardOptions/useKeyboardOptionsOnPress';
 import { decideSubmit, type SubmitState, toCustomSchedule, toReviewParams } from './onDefineSubmit';
@@ -88,6 +89,23 @@ describe('going on', () => {
       toReviewParams(buy, { ...weekly, scheduledOrderType: 'queued' }).recurringInterval,
     ).toBeUndefined();
   });
+});
+
+test.each([
+  ['USD', 'USD', '50'],
+  ['USD', 'USDC', '50'],
+  ['USDG', 'USDT', '50'],
+  ['EURC', 'EUR', '50'],
+  ['USD', 'EUR', ''],
+  ['JPY', 'USD', ''],
+  ['BTC', 'USD', ''],
+])('50 %s come to "%s" as "%s"', (meant, asset, amount) => {
+  expect(amountIn(asCurrency(asset), { ...asCurrency(meant), amount: '50' })).toBe(amount);
+});
+
+test('50 shares are no 50 of the currency that has their code', () => {
+  const shares = { asset: 'USD', asset_class: 'equity', amount: '50' };
+  expect(amountIn(asCurrency('USD'), shares)).toBe('');
 });
 
 test.each([

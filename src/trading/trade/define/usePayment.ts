@@ -1,4 +1,3 @@
-import { type TypedText, useCurrencyOfTyped } from '@frontend/amount-input';
 import type { SanitizedScheduledAction } from '@frontend/cts-core';
 import type { AssetReference } from '@frontend/trading-utils';
 import { useEffect, useState } from 'react';
@@ -17,6 +16,7 @@ import {
 import type { StoredPaymentMethod } from '../ptlSlice';
 import type { DefineRouteParams } from '../router/params';
 import { namedAsset } from './chooseDefineView';
+import { useMoneyOfOrder, useOrderAmount } from './form/orderAmount';
 import { asCurrency } from './form/trade';
 import { useOpenOnMountPanel } from './form/useOpenOnMountPanel';
 
@@ -62,13 +62,14 @@ function getMethodOf({ paymentData, spendAsset }: SanitizedScheduledAction): Sto
 export function usePayment(
   params: DefineRouteParams,
   choice: PaymentChoice,
-  typed: TypedText,
   { enabled = true } = {},
 ) {
   const { selectablePaymentMethods, selectedPaymentMethod, setPaymentMethod } =
     useSelectPaymentMethod();
   const { rules, openPanel } = usePaymentPanel(choice);
-  const cash = useCurrencyOfTyped(typed, useCashCurrency(namedAsset(params, 'receive')));
+  const typed = useOrderAmount(params);
+  const bought = namedAsset(params, 'receive');
+  const cash = useMoneyOfOrder(typed, bought, useCashCurrency(bought));
   const action = params.editingScheduledOrderSession?.action;
   const first = action ? getMethodOf(action) : params.paymentMethod;
   const [isRestored, setIsRestored] = useState(!first);
@@ -78,11 +79,12 @@ export function usePayment(
     setPaymentMethod(first);
     setIsRestored(true);
   }, [first, isRestored, setPaymentMethod]);
-  useDefaultPaymentMethod(rules, { enabled: enabled && isRestored, isSettled: !!action, typed });
+  useDefaultPaymentMethod(rules, { enabled: enabled && isRestored, isSettled: !!action });
   useClearPaymentMethodOnUnmount();
   useOpenOnMountPanel(params, 'paymentMethodPanel', openPanel);
 
   return {
+    typed,
     query: selectablePaymentMethods,
     paymentMethod: selectedPaymentMethod,
     // An edited order's amount and target price are in its own currency from the first render on.

@@ -1,4 +1,3 @@
-import type { TypedText } from '@frontend/amount-input';
 import { quoteSelector } from '@frontend/app-core';
 import { type PaymentMethod, usePaymentMethods } from '@frontend/cts-core';
 import { useIsVisible } from '@frontend/hooks';
@@ -12,7 +11,7 @@ import {
   setPtlLastUsedPaymentMethod,
   setPtlPaymentMethod,
 } from '../ptlSlice';
-import { currencyOf, findMethod, toLegacyMethod, toStoredMethod, toUsedMethod } from './methods';
+import { findMethod, toLegacyMethod, toStoredMethod, toUsedMethod } from './methods';
 import { canPayWith, chooseDefaultMethod, type PaymentRules } from './paymentRules';
 
 export function useSelectPaymentMethod() {
@@ -52,16 +51,11 @@ export function useSelectPaymentMethod() {
  */
 export function useDefaultPaymentMethod(
   rules: PaymentRules,
-  {
-    enabled = true,
-    isSettled = false,
-    typed,
-  }: { enabled?: boolean; isSettled?: boolean; typed?: TypedText } = {},
+  { enabled = true, isSettled = false } = {},
 ) {
   const { selectablePaymentMethods, selectedPaymentMethod, selectPaymentMethod } =
     useSelectPaymentMethod();
   const lastUsed = useSelector(ptlLastUsedPaymentMethodSelector);
-  const currency = useSelector(ptlPaymentMethodSelector)?.currency;
   const { data } = selectablePaymentMethods;
   const holds = selectedPaymentMethod !== undefined && canPayWith(selectedPaymentMethod, rules);
   const other = data && !isSettled ? chooseDefaultMethod(data, rules, lastUsed) : undefined;
@@ -69,11 +63,8 @@ export function useDefaultPaymentMethod(
   const isVisible = useIsVisible();
 
   useEffect(() => {
-    if (!enabled || !isVisible || wanted === selectedPaymentMethod) return;
-    // A card that is gone may leave only money of another currency, which the amount was not typed in.
-    if (typed?.get() && wanted && currency && currencyOf(wanted) !== currency) typed.set('');
-    selectPaymentMethod(wanted);
-  }, [enabled, isVisible, wanted, selectedPaymentMethod, selectPaymentMethod, typed, currency]);
+    if (enabled && isVisible && wanted !== selectedPaymentMethod) selectPaymentMethod(wanted);
+  }, [enabled, isVisible, wanted, selectedPaymentMethod, selectPaymentMethod]);
 }
 
 export function useClearPaymentMethodOnUnmount() {

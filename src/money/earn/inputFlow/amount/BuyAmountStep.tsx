@@ -1,10 +1,4 @@
-import {
-  AmountKeypad,
-  sanitizeAmount,
-  useAmount,
-  useAmountInput,
-  useShake,
-} from '@frontend/amount-input';
+import { AmountKeypad, sanitizeAmount, useAmount, useShake } from '@frontend/amount-input';
 import { useFreeOfLoans } from '@frontend/consumer-loans';
 import {
   Actions,
@@ -26,6 +20,8 @@ import {
   FigureSkeleton,
   PaymentMethodIcon,
   useDefaultPaymentMethod,
+  useOrderAmount,
+  useOrderInput,
   usePaymentMethodName,
   useSelectPaymentMethod,
 } from '../../../../trading/trade';
@@ -71,13 +67,14 @@ export function BuyAmountStep() {
   const navigation = useStackNavigation<'EarnAmountInputFlow'>();
   const { asset, strategy, allocation, draft, setDraft } = useEarnFlow();
   const shake = useShake();
-  const input = useAmountInput(draft.spendAmount);
-  const amount = sanitizeAmount(useAmount(input));
-  const settled = useDebouncedValue(amount, TYPING_PAUSE_MS);
-  useDefaultPaymentMethod({ buying: asset }, { typed: input });
+  useDefaultPaymentMethod({ buying: asset });
   const { selectablePaymentMethods } = useSelectPaymentMethod();
 
   const spendCurrency = useSpendCurrency(asset);
+  const money = asCurrency(spendCurrency);
+  const input = useOrderInput(money, useOrderAmount({ amount: draft.spend }));
+  const amount = sanitizeAmount(useAmount(input));
+  const settled = useDebouncedValue(amount, TYPING_PAUSE_MS);
   const { maximum, decimals, ...limits } = useSpendLimits(spendCurrency);
   // Before anything is typed, the least is priced, to tell how much it comes to with its fee.
   const spendAmount = settled || limits.minimum || '';
@@ -93,7 +90,7 @@ export function BuyAmountStep() {
       decimals,
     });
   const free = useFreeOfLoans({
-    spendAsset: asCurrency(spendCurrency),
+    spendAsset: money,
     receiveAsset: asCurrency(asset),
     enabled: method?.type === 'balance',
   });
@@ -131,7 +128,7 @@ export function BuyAmountStep() {
   }
   function review() {
     if (!canReview) return;
-    setDraft({ nativeAmount: bought, spendAmount: amount });
+    setDraft({ nativeAmount: bought, spend: { ...money, amount } });
     navigation.navigate('EarnReview');
   }
   // Before it is known what pays, ¥5,000 could be typed that go on as $5,000.

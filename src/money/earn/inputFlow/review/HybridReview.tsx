@@ -166,7 +166,7 @@ function usePurchaseItems(
 export function HybridReview() {
   const { t } = useTranslation();
   const { mode, asset, derivedMode = mode, draft, strategy, allocation } = useEarnFlow();
-  const { spendAmount } = draft;
+  const spendAmount = draft.spend?.amount;
   const isBuyAndEarn = spendAmount !== undefined;
   const conversion = useConversion();
   const { isConverting, quote } = conversion;

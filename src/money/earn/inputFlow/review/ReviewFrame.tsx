@@ -56,7 +56,7 @@ export function ReviewFrame({
   const isStaking = mode === EarnMode.allocate && isBondedStrategy(strategy);
   // What is bought first, taken out or staked already leaves no balance.
   const takesFromBalance =
-    mode === EarnMode.allocate && !isRestakingStrategy(strategy) && draft.spendAmount === undefined;
+    mode === EarnMode.allocate && !isRestakingStrategy(strategy) && draft.spend === undefined;
 
   const mayTrade = useCustomerCheck();
 

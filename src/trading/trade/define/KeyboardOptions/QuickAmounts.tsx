@@ -46,8 +46,7 @@ export function QuickAmounts({ form }: { form: DefineForm }) {
     onPress: () => schedule.setPriceFocused(false),
     orderType: trade.scheduledOrderType,
     paymentMethodType: fundingTypeOf(trade),
-    setAmount: amount.input.set,
-    setAmountAsset: amount.setSide,
+    setAmount: amount.spend,
     tradeType: trade.tradeType,
   });
 

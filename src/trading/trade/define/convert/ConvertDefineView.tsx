@@ -1,4 +1,3 @@
-import { useTypedText } from '@frontend/amount-input';
 import { usePaymentMethods } from '@frontend/cts-core';
 import { isEqualAsset } from '@frontend/trade-foundation';
 import type { AssetReference } from '@frontend/trading-utils';
@@ -16,6 +15,7 @@ import type { DefineRouteParams, TradeSide } from '../../router/params';
 import { namedAsset } from '../chooseDefineView';
 import { DefineLayout } from '../DefineLayout';
 import { useTokenizedMarket } from '../equities/useTokenizedMarket';
+import { useOrderAmount } from '../form/orderAmount';
 import { otherSide, type Trade } from '../form/trade';
 import { useDefineForm } from '../form/useDefineForm';
 import { useTradeLimits } from '../form/useTradeLimits';
@@ -74,27 +74,25 @@ export function ConvertDefineView({ params }: { params: DefineRouteParams }) {
     params,
     trade,
     schedule,
-    typed: useTypedText(),
+    typed: useOrderAmount(params),
     limits: useTradeLimits(trade),
     usualSide: 'spend',
     isRestricted: market?.isRestricted,
     onReview: persistAssets,
   });
 
-  const { input, side, setSide } = form.amount;
+  const { side, setSide } = form.amount;
 
-  // A quick trade may name an asset that is no longer held, and its amount is not the stand-in's.
-  const dropPrefill = useEffectEvent(() => {
-    input.set('');
+  // A quick trade may name an asset that is no longer held, and its price is not the stand-in's.
+  const dropPrice = useEffectEvent(() => {
     if (schedule.type === 'custom') schedule.waitForPrice();
   });
   useEffect(() => {
-    if (isStandIn) dropPrefill();
+    if (isStandIn) dropPrice();
   }, [isStandIn]);
 
-  /** An amount or a price of one asset means nothing for another. */
+  /** A price of one asset means nothing for another. */
   function changeSides(next: Sides) {
-    if (next[side]?.asset !== sides[side]?.asset) input.set('');
     setSide(side);
     if (schedule.type === 'custom') schedule.waitForPrice();
     setSides(next);

@@ -1,4 +1,3 @@
-import { useTypedText } from '@frontend/amount-input';
 import { useEquityMarketStatus } from '@frontend/cts-core';
 import { combineQueries } from '@frontend/design-system-ui-kit-mobile';
 import { isEquityHalted } from '@frontend/equities-core';
@@ -46,8 +45,7 @@ export function EquitiesDefineView({ params }: { params: DefineRouteParams }) {
   const config = useIsEquitiesEnabled();
   const { data: market } = useEquityMarketStatus();
   const { data: dayTrading } = useEquitiesPDTRestriction();
-  const typed = useTypedText();
-  const payment = usePayment(params, PAYMENT, typed, { enabled: isBuy });
+  const payment = usePayment(params, PAYMENT, { enabled: isBuy });
   const schedule = useSchedule(params, { allowsTarget: false });
 
   const condition = getMarketCondition({
@@ -73,7 +71,7 @@ export function EquitiesDefineView({ params }: { params: DefineRouteParams }) {
     params,
     trade,
     schedule,
-    typed,
+    typed: payment.typed,
     limits: useEquityLimits(trade, details),
     usualSide: isBuy === inWholeShares ? 'receive' : 'spend',
     isRestricted: condition?.isQueued === false,

@@ -1,4 +1,4 @@
-import { type TypedText, useCloseNativeKeyboard, useShake } from '@frontend/amount-input';
+import { useCloseNativeKeyboard, useShake } from '@frontend/amount-input';
 import { flows } from '@frontend/cts-core';
 import { announce, showAlert } from '@frontend/design-system-ui-kit-mobile';
 import { toPlainText } from '@frontend/formatting-core';
@@ -19,6 +19,7 @@ import {
 } from '../onDefineSubmit';
 import type { Schedule } from '../schedule/useSchedule';
 import { t } from '../texts';
+import type { OrderAmount } from './orderAmount';
 import { type AmountEntry, assetOn, fundingTypeOf, pairOf, type Trade } from './trade';
 import { useAmountEntry } from './useAmountEntry';
 import { useLoanCap } from './useLoanCap';
@@ -29,7 +30,7 @@ interface FormOptions {
   trade: Trade;
   limits: TradeLimits;
   schedule: Schedule;
-  typed: TypedText;
+  typed: OrderAmount;
   /** The side in which the customer types at first. */
   usualSide: TradeSide;
   /** The market takes no such order now; the view says why. */
@@ -53,7 +54,6 @@ export function useDefineForm(options: FormOptions) {
   const { hasReachedMaxScheduledActions } = useScheduledActionLimit();
   const customSchedule = scheduledOrderType === 'custom' ? schedule.customSchedule : undefined;
   const amount = useAmountEntry(
-    params,
     trade,
     limits.decimals,
     options.usualSide,
