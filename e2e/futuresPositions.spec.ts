@@ -20,6 +20,19 @@ test('a position stands in the portfolio, and its limits can be changed', async 
   await expect(page.getByTestId('FuturesHistoryScreen')).toContainText('Opened long BTC');
 });
 
+test('a contract’s chart fits a window that has become narrower', async ({ page }) => {
+  await openAs(page, 'trader', '/portfolio');
+  await page.getByTestId('FuturesHolding-BTC').click();
+  const prices = page.getByTestId('FuturesPositionSheet').getByRole('img').locator('text');
+  const end = () =>
+    prices.evaluateAll((texts) =>
+      Math.max(...texts.map((text) => text.getBoundingClientRect().right)),
+    );
+  await expect.poll(end).toBeGreaterThan(320);
+  await page.setViewportSize({ width: 320, height: 640 });
+  await expect.poll(end).toBeLessThanOrEqual(320);
+});
+
 async function readPrice(place: Locator, label: string) {
   const [, price = ''] = ((await place.textContent()) ?? '').split(`${label}$`);
   return Number.parseFloat(price.replaceAll(',', ''));

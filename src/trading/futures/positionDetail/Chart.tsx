@@ -1,4 +1,4 @@
-import { WINDOW_WIDTH } from '@frontend/design-system-core';
+import { useAppDimensions } from '@frontend/design-system-core';
 import { FailureMessage } from '@frontend/design-system-ui-kit-mobile';
 import { useAssetFormatter, usePriceFormatter } from '@frontend/formatting-core';
 import { useFuturesPriceInfo } from '@frontend/monorepo-websocket-legacy';
@@ -62,6 +62,7 @@ export function Chart({ ticker, asset, chartMode, position }: ChartProps) {
   const revealProgress = useSharedValue(0);
   const isLoading = !candles;
   const height = useChartHeight();
+  const { width } = useAppDimensions();
 
   useEffect(() => {
     revealProgress.set(isLoading ? 0 : withTiming(1, REVEAL));
@@ -91,7 +92,7 @@ export function Chart({ ticker, asset, chartMode, position }: ChartProps) {
       isLoading={isLoading}
       markers={markers}
       onChangeInterval={setInterval}
-      plotWidth={WINDOW_WIDTH}
+      plotWidth={width}
       revealProgress={revealProgress}
     />
   );

@@ -1,4 +1,4 @@
-import { typeStyle, useTextThemeRaw, WINDOW_WIDTH } from '@frontend/design-system-core';
+import { typeStyle, useAppDimensions, useTextThemeRaw } from '@frontend/design-system-core';
 import { memo } from 'react';
 import { Line, Rect, Text } from 'react-native-svg';
 
@@ -45,13 +45,13 @@ export const SideBadge = memo(function SideBadge(props: SideBadgeProps) {
 });
 
 /** Where the price's badge begins; a long one may leave no room for the line before it. */
-const getMarkerEnd = (priceText: string, width = WINDOW_WIDTH): number =>
+const getMarkerEnd = (priceText: string, width: number): number =>
   width - priceText.length * CHARACTER_WIDTH - 28;
 
 /** A price that matters, as a line through the chart. */
 export const LabeledMarker = memo(function LabeledMarker(props: LabeledMarkerProps) {
   const { y, priceText, labelText, ...look } = props;
-  const end = getMarkerEnd(priceText);
+  const end = getMarkerEnd(priceText, useAppDimensions().width);
   return (
     <>
       {end > 0 && (
