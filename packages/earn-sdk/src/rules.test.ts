@@ -136,13 +136,11 @@ test('what is on its way stands with its dates, the newest first, and can’t be
     created_at,
     expires: '2027',
   });
+  const inState = (...allocations: object[]) => ({ ...amount('3'), allocations });
   const moving = allocation({
     total: '9',
     bonding: '1',
-    unbonding: {
-      ...amount('3'),
-      allocations: [separate('1', '2026-01-01'), separate('2', '2026-02-01')],
-    },
+    unbonding: inState(separate('1', '2026-01-01'), separate('2', '2026-02-01')),
   });
   const other = allocation({ total: '1', pending: '1' }, { strategy_id: 'other' });
   expect(toPendingAllocations([moving, other], 's')).toMatchObject([
@@ -150,6 +148,13 @@ test('what is on its way stands with its dates, the newest first, and can’t be
     { status: 'unbonding', amount: { native: '2' }, created_at: '2026-02-01', expires_at: '2027' },
     { status: 'unbonding', amount: { native: '1' } },
   ]);
+  const undated = allocation({
+    exit_queue: inState(separate('1', '2026-01-01')),
+    pending: '1',
+    unbonding: inState(separate('1', '2026-02-01')),
+  });
+  const dates = toPendingAllocations([undated]).map(({ created_at }) => created_at);
+  expect(dates).toEqual([undefined, '2026-02-01', '2026-01-01']);
   expect(toPendingAllocations([allocation({ total: '4' })])).toEqual([]);
   expect(getMaximumDeallocationAmount(moving)).toBe(5);
   expect(getEarningAmounts(moving)).toEqual({ native: 6, converted: 6 });

@@ -22,7 +22,9 @@ const isActive = ({ status }: Subscription) => Number(status === 'active');
 function selectCurrent(answer: Awaited<ReturnType<typeof listUserSubscriptions>>) {
   const [current] = selectResult(answer)
     .subscriptions.filter(filterVorlanPlus)
-    .sort((a, b) => isActive(b) - isActive(a) || Number(b.start_date) - Number(a.start_date));
+    .sort(
+      (a, b) => isActive(b) - isActive(a) || Number(b.start_date ?? 0) - Number(a.start_date ?? 0),
+    );
   if (!current) return undefined;
   const value = new Decimal(current.price.milliunits).div(1000);
   return {

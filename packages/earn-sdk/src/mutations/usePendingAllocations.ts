@@ -35,16 +35,15 @@ function toPendingEntries({ native_asset, strategy_id, amount_allocated }: EarnA
   });
 }
 
-const byNewest = (one: PendingEarnAllocation, other: PendingEarnAllocation) =>
-  one.created_at && other.created_at
-    ? Date.parse(other.created_at) - Date.parse(one.created_at)
-    : 0;
+/** What has no date, such as the sum of a state, stands first. */
+const timeOf = ({ created_at }: PendingEarnAllocation) =>
+  created_at ? Date.parse(created_at) : Number.MAX_VALUE;
 
 export const toPendingAllocations = (allocations: readonly EarnAllocation[], strategyId?: string) =>
   allocations
     .flatMap(toPendingEntries)
     .filter(({ strategy_id }) => strategyId === undefined || strategy_id === strategyId)
-    .toSorted(byNewest);
+    .toSorted((one, other) => timeOf(other) - timeOf(one));
 
 interface Args {
   query?: { account_id?: string; strategy_id?: string };
