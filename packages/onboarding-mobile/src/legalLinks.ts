@@ -1,21 +1,13 @@
-import {
-  type LinkKey,
-  NAMED_LINKS,
-  openInAppBrowser,
-  openSupportService,
-  PUBLIC_WEB_HOST,
-} from '@frontend/linking';
+import { type LinkKey, NAMED_LINKS, openInAppBrowser, openSupportService } from '@frontend/linking';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 
-function openTracked(page: LinkKey, externalUrl: string = NAMED_LINKS[page]) {
-  void trackingPlan.externalLinkClicked({ externalUrl });
+function openTracked(page: LinkKey) {
+  void trackingPlan.externalLinkClicked({ externalUrl: NAMED_LINKS[page] });
   return openInAppBrowser(page);
 }
 
 export const openTerms = (countryCode?: string) =>
-  countryCode === 'CA'
-    ? openTracked('canadaOnboardingToS', `${PUBLIC_WEB_HOST}/legal/ca-terms`)
-    : openTracked('terms', `${PUBLIC_WEB_HOST}/legal`);
+  openTracked(countryCode === 'CA' ? 'canadaOnboardingToS' : 'terms');
 
 export const openPrivacy = () => openTracked('privacy');
 export const openEquitiesLink = () => openTracked('equities');

@@ -1,4 +1,4 @@
-import { PUBLIC_WEB_HOST, SUPPORT_HOST } from '@frontend/linking';
+import { NAMED_LINKS, SUPPORT_HOST } from '@frontend/linking';
 
 export const EARN_FIATS = ['USD', 'EUR'] as const;
 
@@ -17,7 +17,7 @@ export const PROTOCOL_ASSET_KEYS: Readonly<Record<string, string>> = {
 };
 
 export const REWARDS_OVERVIEW_ARTICLE = `${SUPPORT_HOST}/articles/rewards-overview`;
-export const TOS_URL = `${PUBLIC_WEB_HOST}/legal`;
+export const TOS_URL = NAMED_LINKS.terms;
 
 const OBLEN_EXPLORER = process.env.EXPO_PUBLIC_OBLEN_EXPLORER || 'https://explorer.oblen.example';
 

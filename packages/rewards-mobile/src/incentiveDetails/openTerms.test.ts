@@ -4,7 +4,7 @@ import { openTerms } from './TermsAndConditions';
 
 test.each([
   [`${PUBLIC_WEB_HOST}/offer`, '/offer'],
-  ['https://partner.example/terms', '/legal/terms'],
+  ['https://partner.example/terms', '/legal'],
 ])('the terms at %s open %s', async (address, page) => {
   const open = jest.spyOn(window, 'open').mockReturnValue(null);
   openTerms(address);
