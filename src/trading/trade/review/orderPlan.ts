@@ -42,6 +42,17 @@ function inOwnMonth(start: number, now: number): number {
   return moved < now ? start : moved;
 }
 
+type EditedOrder = Pick<SanitizedScheduledAction, 'trigger' | 'nextOccurrence'>;
+
+/** The trigger of a monthly order, where an edit leaves its next run alone. */
+const findKeptMonth = (
+  start_time: number,
+  { trigger, nextOccurrence }: Partial<EditedOrder> = {},
+) =>
+  trigger?.type === 'time' && trigger.interval === 'month' && nextOccurrence === start_time
+    ? trigger
+    : undefined;
+
 type ChosenTiming = Pick<
   ReviewRouteParams,
   | 'customSchedule'
@@ -68,14 +79,13 @@ export function toChosenTrigger(
   if (!recurringInterval) return undefined;
   const start = Math.max(recurringOrderStartDate ? Date.parse(recurringOrderStartDate) : now, now);
   const start_time = Math.floor(start / 1000);
-  const isNew = start_time !== editingScheduledOrderSession?.action.nextOccurrence;
+  const isNewMonthly =
+    recurringInterval === 'month' &&
+    !findKeptMonth(start_time, editingScheduledOrderSession?.action);
   return {
     type: 'time',
     interval: recurringInterval,
-    start_time:
-      recurringInterval === 'month' && isNew
-        ? inOwnMonth(start_time * 1000, now) / 1000
-        : start_time,
+    start_time: isNewMonthly ? inOwnMonth(start_time * 1000, now) / 1000 : start_time,
   };
 }
 
@@ -87,13 +97,11 @@ const dayOfMonth = (seconds: number) => new Date(seconds * 1000).getUTCDate();
  */
 export function toSavedTrigger(
   trigger: ScheduledTrigger,
-  edited: Pick<SanitizedScheduledAction, 'trigger' | 'nextOccurrence'> | undefined,
+  edited: EditedOrder | undefined,
 ): ScheduledTrigger {
-  if (trigger.type !== 'time' || edited?.trigger.type !== 'time') return trigger;
-  const isMonthly = trigger.interval === 'month' && edited.trigger.interval === 'month';
-  const isNextRun = trigger.start_time === edited.nextOccurrence;
-  const isCutShort = dayOfMonth(trigger.start_time) !== dayOfMonth(edited.trigger.start_time);
-  return isMonthly && isNextRun && isCutShort ? edited.trigger : trigger;
+  if (trigger.type !== 'time' || trigger.interval !== 'month') return trigger;
+  const kept = findKeptMonth(trigger.start_time, edited);
+  return kept && dayOfMonth(kept.start_time) !== dayOfMonth(trigger.start_time) ? kept : trigger;
 }
 
 export const SCHEDULED_TYPES = {

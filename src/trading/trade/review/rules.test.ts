@@ -8,6 +8,7 @@ import { inTimeZone } from '../../../../testing/inTimeZone';
 import { navigateBackToDefine } from '../panels/TradeErrorPanel/useNavigateBackToDefine';
 import { type PageEnd, toCardAlert, toCardStepError } from './cardCheck/use3DSErrorHandler';
 import { atTargetPrice, toChosenTrigger, toOrder, toSavedTrigger } from './orderPlan';
+import type { EditingScheduledOrderSession } from './params';
 import { computeEquityFees } from './rows/fees';
 import { medianPrice } from './rows/prices';
 
@@ -111,6 +112,24 @@ test.each([
   );
   expect(trigger).toMatchObject({ start_time: Date.parse(start) / 1000 });
 });
+
+test.each([
+  ['week', '2027-03-01T00:00Z'],
+  ['month', '2027-02-28T21:00Z'],
+] as const)(
+  'an order that ran each %s and next on the 1st runs monthly from %s',
+  (interval, start) => {
+    const nextOccurrence = Date.parse('2027-02-28T21:00Z') / 1000;
+    const action = { trigger: { type: 'time', interval, start_time: 0 }, nextOccurrence };
+    const timing = {
+      recurringInterval: 'month' as const,
+      recurringOrderStartDate: new Date(nextOccurrence * 1000).toISOString(),
+      editingScheduledOrderSession: { action } as EditingScheduledOrderSession,
+    };
+    const trigger = inTimeZone('Australia/Sydney', () => toChosenTrigger(timing, 0));
+    expect(trigger).toMatchObject({ start_time: Date.parse(start) / 1000 });
+  },
+);
 
 test('a stock’s price is the middle one of three, by number and not by text', () => {
   expect(medianPrice({ ask: '101.239', bid: '99.1', last: '101.3' })).toBe(101.24);
