@@ -50,6 +50,18 @@ test.each([
   expect(plan('thisYear', Date.parse(newYear) - 1)).toMatchObject(year);
 });
 
+test('“This year” is the backend’s, whatever the device’s clock shows', async () => {
+  const now = new Date(await sandbox.advanceClock(366 * 86_400_000));
+  await renderRoute('ExportHistory', { customer });
+  fireEvent.click(await screen.findByText('This year'));
+  fireEvent.click(screen.getByText('Export'));
+  await waitFor(() =>
+    expect(saveFile).toHaveBeenCalledWith(
+      expect.objectContaining({ name: `ledgers-${now.getFullYear()}` }),
+    ),
+  );
+});
+
 test.each([
   ['forbidden', () => sandbox.situations({ [customer]: ['documentsForbidden'] }), /isn’t allowed/],
   [

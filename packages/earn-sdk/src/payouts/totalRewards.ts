@@ -5,6 +5,7 @@ import {
   selectResult,
   useListLedgersAgg,
 } from '@frontend/zweb-internal-handlers';
+import { backendNow } from '@frontend/zweb-request';
 import { useCallback, useMemo } from 'react';
 import { useAccountId, useDisplayCurrency, useIsAuthenticated } from '../EarnSDKProvider';
 import type { EarnLockType } from '../model/records';
@@ -35,7 +36,7 @@ export function useTotalPayoutRewards({ lockType, enabled = true }: Args) {
   const displayCurrency = useDisplayCurrency();
   const accountId = useAccountId();
   const select = useCallback((answer: AnswerOf<typeof listLedgersAgg>) => {
-    const startDate = new Date();
+    const startDate = new Date(backendNow());
     startDate.setDate(startDate.getDate() - DAYS_COUNTED);
     return calculatePayoutRewards(selectResult(answer).items, { startDate });
   }, []);

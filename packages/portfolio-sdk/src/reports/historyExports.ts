@@ -4,6 +4,7 @@ import {
   requestOtcEmailExport,
   type ZwebOperationRequest,
 } from '@frontend/zweb-internal-handlers';
+import { backendNow } from '@frontend/zweb-request';
 import { type UseMutationOptions, useMutation } from '@tanstack/react-query';
 import { withInitiator } from '../initiator';
 
@@ -38,7 +39,7 @@ interface OtcVariables {
 const toOtcRequest = ({ start_time, end_time, product }: OtcVariables['payload']) =>
   ({
     start_date: start_time || OTC_HISTORY_START,
-    end_date: end_time || Date.now() / 1000,
+    end_date: end_time || backendNow() / 1000,
     domain: product === 'otc-options' ? 'options' : 'spot',
   }) satisfies OtcExportRequest;
 

@@ -4,6 +4,7 @@ import {
   getBorvikV1LedgerCacheKeys,
   selectResult,
 } from '@frontend/zweb-internal-handlers';
+import { backendNow } from '@frontend/zweb-request';
 import { useInfiniteQuery } from '@tanstack/react-query';
 import { useMemo } from 'react';
 import { formatLoanLedgerEntry } from './loanLedger';
@@ -23,7 +24,7 @@ export function useLoanHistory(range: LoanHistoryRange) {
   const { data, ...query } = useInfiniteQuery({
     queryKey: [...getBorvikV1LedgerCacheKeys(), 'pages', range],
     queryFn: async ({ pageParam: cursor }) => {
-      const start = days && Math.floor(Date.now() / 1000) - days * DAY_S;
+      const start = days && Math.floor(backendNow() / 1000) - days * DAY_S;
       const page = { ...queryRequestParam, start, cursor, limit: PAGE_SIZE };
       return selectResult(await getBorvikV1Ledger({ query: page }));
     },

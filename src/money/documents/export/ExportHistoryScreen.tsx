@@ -11,6 +11,7 @@ import {
   useCreateHistoryExport,
 } from '@frontend/portfolio-sdk';
 import { selectResult } from '@frontend/zweb-internal-handlers';
+import { backendNow } from '@frontend/zweb-request';
 import { useState } from 'react';
 import { useRootNavigation } from '../../../base/navigation';
 import { LoadingState, useDownload } from '../download/useDownloadDocument';
@@ -63,7 +64,7 @@ export function ExportHistoryScreen() {
   const { download, loadingState } = useDownload();
 
   async function fetchExport() {
-    const { payload, name } = planExport({ report, period, format }, new Date());
+    const { payload, name } = planExport({ report, period, format }, new Date(backendNow()));
     const { id } = selectResult(await creation.mutateAsync({ payload }));
     const { data: content } = await downloadHistoryExport({ path: { exportId: id } });
     return { id, name, content };
