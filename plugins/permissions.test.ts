@@ -80,3 +80,11 @@ test('the store’s build takes real cards from Google’s wallet, which any oth
     value: 'PRODUCTION',
   });
 });
+
+test('what is patched for iOS is never taken precompiled, without its patch', () => {
+  const patched = readdirSync('patches')
+    .filter((file) => /^diff .*\/ios\//m.test(readFileSync(`patches/${file}`, 'utf8')))
+    .map((file) => file.replace(/\+[^+]+$/, '').replace('+', '/'));
+  const { expo } = JSON.parse(readFileSync('package.json', 'utf8'));
+  expect(expo.autolinking.ios.buildFromSource).toEqual(patched);
+});
