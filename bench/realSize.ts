@@ -21,8 +21,7 @@ const IDLE_MS = 10_000;
 const IDLE = 'ten idle seconds on ';
 
 interface Cost {
-  /** What the page's own thread spent on scripts, and on everything. */
-  scriptMs: number;
+  /** All that the page's own thread did: of its scripts, the newest browsers name only a part. */
   busyMs: number;
   longestTaskMs: number;
 }
@@ -50,17 +49,16 @@ const watchTasks = () => {
 async function createMeter(page: Page) {
   const devTools = await page.context().newCDPSession(page);
   await devTools.send('Performance.enable', { timeDomain: 'threadTicks' });
-  const read = async () => {
+  const readBusyMs = async () => {
     const { metrics } = await devTools.send('Performance.getMetrics');
-    return Object.fromEntries(metrics.map(({ name, value }) => [name, 1000 * value]));
+    return 1000 * (metrics.find(({ name }) => name === 'TaskDuration')?.value ?? Number.NaN);
   };
   return async (step: () => Promise<unknown>): Promise<Cost> => {
     await page.evaluate('longestTask = 0');
-    const { ScriptDuration: script = 0, TaskDuration: tasks = 0 } = await read();
+    const before = await readBusyMs();
     await step();
-    const { ScriptDuration = 0, TaskDuration = 0 } = await read();
-    const longestTaskMs = await page.evaluate(() => longestTask);
-    return { scriptMs: ScriptDuration - script, busyMs: TaskDuration - tasks, longestTaskMs };
+    const busyMs = (await readBusyMs()) - before;
+    return { busyMs, longestTaskMs: await page.evaluate(() => longestTask) };
   };
 }
 
@@ -92,10 +90,10 @@ async function walk(browser: Browser, baseURL: string): Promise<Costs> {
 
 function describe(name: string, large: Cost[], small: Cost[]): string {
   const of = (costs: Cost[], figure: keyof Cost) => median(costs.map((cost) => cost[figure]));
-  const [scriptMs, smallMs] = [of(large, 'scriptMs'), of(small, 'scriptMs')];
-  const atRest = 100 - (100 * of(large, 'busyMs')) / IDLE_MS;
+  const [largeMs, smallMs] = [of(large, 'busyMs'), of(small, 'busyMs')];
+  const atRest = 100 - (100 * largeMs) / IDLE_MS;
   const facts = [
-    `${(scriptMs / smallMs).toFixed(2)} (aim ${MOST_TIMES})  ${name}: ${scriptMs.toFixed()} ms of scripts for ${smallMs.toFixed()}`,
+    `${(largeMs / smallMs).toFixed(2)} (aim ${MOST_TIMES})  ${name}: ${largeMs.toFixed()} ms of work for ${smallMs.toFixed()}`,
     `longest task ${of(large, 'longestTaskMs').toFixed()} ms (aim ${LONGEST_TASK_MS})`,
     ...(name.startsWith(IDLE) ? [`at rest ${atRest.toFixed()}% (aim ${AT_REST}%)`] : []),
   ];
