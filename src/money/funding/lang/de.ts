@@ -10,6 +10,7 @@ export default {
   'FIAT_FUNDING_LINKED_ACCOUNTS.TITLE': 'Verknüpfte Konten',
   'FIAT_FUNDING_LINKED_ACCOUNTS.EMPTY':
     'Konten, die du für Einzahlungen verknüpfst, erscheinen hier.',
+  'FIAT_FUNDING_LINKED_ACCOUNTS.RECONNECT': 'Neu verbinden',
   'FIAT_FUNDING_LINKED_ACCOUNTS.DEPOSIT': 'Einzahlen',
   'FIAT_FUNDING_LINKED_ACCOUNTS.ERROR.MESSAGE':
     'Deine verknüpften Konten konnten nicht geladen werden.',

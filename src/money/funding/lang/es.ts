@@ -9,6 +9,7 @@ export default {
   'FUNDING.ADDRESS_VERIFICATION.TFA_TITLE': 'Confirma que este monedero es tuyo',
   'FIAT_FUNDING_LINKED_ACCOUNTS.TITLE': 'Cuentas vinculadas',
   'FIAT_FUNDING_LINKED_ACCOUNTS.EMPTY': 'Aquí aparecerán las cuentas que vincules para depositar.',
+  'FIAT_FUNDING_LINKED_ACCOUNTS.RECONNECT': 'Reconectar',
   'FIAT_FUNDING_LINKED_ACCOUNTS.DEPOSIT': 'Depositar',
   'FIAT_FUNDING_LINKED_ACCOUNTS.ERROR.MESSAGE': 'No hemos podido cargar tus cuentas vinculadas.',
   'FIAT_FUNDING_LINKED_ACCOUNTS.ERROR.BUTTON': 'Reintentar',

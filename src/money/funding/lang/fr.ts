@@ -10,6 +10,7 @@ export default {
   'FIAT_FUNDING_LINKED_ACCOUNTS.TITLE': 'Comptes associés',
   'FIAT_FUNDING_LINKED_ACCOUNTS.EMPTY':
     'Les comptes que vous associez pour vos dépôts apparaîtront ici.',
+  'FIAT_FUNDING_LINKED_ACCOUNTS.RECONNECT': 'Reconnecter',
   'FIAT_FUNDING_LINKED_ACCOUNTS.DEPOSIT': 'Déposer',
   'FIAT_FUNDING_LINKED_ACCOUNTS.ERROR.MESSAGE': 'Impossible de charger vos comptes associés.',
   'FIAT_FUNDING_LINKED_ACCOUNTS.ERROR.BUTTON': 'Réessayer',

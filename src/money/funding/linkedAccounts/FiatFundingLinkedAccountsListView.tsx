@@ -1,7 +1,7 @@
 import { RotateRight } from '@frontend/design-system-icons';
 import { Button, Layout, LoadingSpinner, Text } from '@frontend/design-system-ui-kit-mobile';
 import { useOneFundingExternal } from '@frontend/funding-mobile';
-import { ScreenLayoutMainLayer, SelectedItemCard } from '@frontend/funding-mobile/ui-kit';
+import { ScreenLayoutMainLayer, SDKListItem } from '@frontend/funding-mobile/ui-kit';
 import {
   type FundingSDKMethod,
   fundingSDKListItemHelpers,
@@ -67,17 +67,20 @@ function LinkedAccounts() {
       </Text>
     );
   }
-  return accounts.map(({ item: { itemTitle, itemDescription, itemIcon }, payload }) => {
+  const lapsed = [{ text: t('FIAT_FUNDING_LINKED_ACCOUNTS.RECONNECT'), tone: 'warning' as const }];
+  return accounts.map(({ item, payload }) => {
     const deposit = () => startOneFunding({ type: 'depositAsset', payload });
     return (
       <Swiper
-        key={`${payload.asset} ${itemTitle} ${itemDescription}`}
+        key={`${payload.asset} ${item.itemTitle} ${item.itemDescription}`}
         disableRightSwipe
         leftText={t('FIAT_FUNDING_LINKED_ACCOUNTS.DEPOSIT')}
         onLeftOpen={deposit}
         onPress={deposit}
       >
-        <SelectedItemCard {...{ itemTitle, itemDescription, itemIcon }} />
+        <SDKListItem
+          sdkListItem={{ ...item, rightItemTags: item.tone === 'warning' ? lapsed : undefined }}
+        />
       </Swiper>
     );
   });

@@ -109,7 +109,9 @@ test.each([
 ])('a deposit that starts at %s draws on it: %s', async (bank, next) => {
   const params = { screen: 'FiatFundingLinkedAccountsList' } as const;
   await renderRoute('FundingModal', { customer: 'demo', params });
-  fireEvent.click(await screen.findByRole('button', { name: new RegExp(`^${bank}`) }));
+  const account = await screen.findByRole('button', { name: new RegExp(`^${bank}`) });
+  expect(account.textContent?.includes('Reconnect')).toBe(next === 'Reconnect');
+  fireEvent.click(account);
   await screen.findByRole('button', { name: next });
   screen.getByRole('button', { name: new RegExp(`^${bank}`) });
 });
