@@ -91,6 +91,12 @@ test.each(Object.entries(FORMS))('%s says what the loans need', async (_title, f
   await shows(WHY);
 });
 
+test.each(Object.entries(FORMS))('%s waits for no word on loans', async (_title, form) => {
+  await backend.fault({ route: 'GET /portfolio/summary', drop: true });
+  await walk(form);
+  await shows(form.isReady);
+});
+
 test.each(Object.entries(FORMS))(
   '%s says nothing of the largest loan beside a fortune',
   async (_title, form) => {
