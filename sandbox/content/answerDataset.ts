@@ -1,3 +1,4 @@
+import { DEFAULT_QUOTES } from '@frontend/monorepo-intl-legacy/quotes';
 import { renderString } from '@frontend/templating-engine';
 import { airdrops, airdropsOfPrizes } from './seeds/airdrops';
 import { assetDescriptions } from './seeds/assetDescriptions';
@@ -54,6 +55,13 @@ function keepsRecord(rule: string, record: ContentRecord): boolean {
   return value === expected.replace(/^"(.*)"$/, '$1');
 }
 
+/** Editors write "$" for US dollars. Where people count in another currency, the texts say so. */
+function nameDollars(records: readonly ContentRecord[], country: unknown): typeof records {
+  const currency = DEFAULT_QUOTES[String(country)] ?? 'USD';
+  if (currency === 'USD') return records;
+  return JSON.parse(JSON.stringify(records).replaceAll(/\$(?=\d)/g, 'US$$'));
+}
+
 /**
  * The answer to a dataset request, or nothing for a dataset that does not exist. Every dataset has
  * a twin for the acceptance-test environment, named with "_uat", that always shows its drafts.
@@ -66,7 +74,7 @@ export function answerDataset(query: Readonly<Record<string, unknown>>): object 
   const productionName = name.replace(/_uat$/, '');
   if (!Object.hasOwn(source, productionName)) return undefined;
   const showsDrafts = drafts === 'true' || name !== productionName;
-  const records = (source[productionName] ?? [])
+  const records = nameDollars(source[productionName] ?? [], query.country_code)
     .filter(({ draft }) => showsDrafts || draft !== true)
     .map(isTaxonomy ? (record) => record : wrapFields)
     .filter((record) => typeof rule !== 'string' || keepsRecord(rule, record));

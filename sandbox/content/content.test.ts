@@ -110,3 +110,13 @@ test('a dataset has a twin with drafts, and a name that nobody knows has no answ
   expect(await fetchCmsContent({ ...request, key: 'home-banner' })).toHaveLength(1);
   expect(await fetchCmsContent({ ...request, tags: ['home', 'demo'] })).toHaveLength(2);
 });
+
+test.each([
+  ['US', 'Trade for $20 and get $10'],
+  ['BR', 'Trade for $20 and get $10'],
+  ['CA', 'Trade for US$20 and get US$10'],
+  ['GB', 'Trade for US$20 and get US$10'],
+])('in %s, an offer in US dollars reads "%s"', async (countryCode, text) => {
+  const request = { countryCode, requestId: 'csdk_test', datasetName: 'rewards_hub_v2' };
+  expect(JSON.stringify(await fetchCmsDataset(request))).toContain(`"${text}"`);
+});

@@ -96,7 +96,7 @@ export const loyaltyQuestions = [
   {
     type: 'loyalty',
     question: 'How do I earn points?',
-    answer: 'You get 1 point for every 10 dollars you trade and for every 100 dollars you deposit.',
+    answer: 'You get 1 point for every $10 you trade and for every $100 you deposit.',
   },
   {
     type: 'loyalty',

@@ -55,7 +55,7 @@ export const rewardsHub = [
         title: 'For stocks from another broker',
         description: {
           ...text(
-            'Move stocks worth 1,000 dollars or more from another broker, and we pay you a part of their worth in cash.',
+            'Move stocks worth $1,000 or more from another broker, and we pay you a part of their worth in cash.',
           ),
           readMore: [paragraph(MATCH_HOLD)],
           truncation: true,
@@ -99,9 +99,7 @@ export const rewardsHub = [
     details: {
       default: {
         title: 'For your next trade',
-        description: text(
-          'Buy, sell or convert any coin for 20 dollars or more, and we add 10 dollars in USDG.',
-        ),
+        description: text('Buy, sell or convert any coin for $20 or more, and we add $10 in USDG.'),
         steps: [
           { title: 'Join', subtitle: 'One tap, no cost' },
           { title: 'Trade for $20', subtitle: 'Any coin, in one trade or in several' },
@@ -128,7 +126,7 @@ export const rewardsHub = [
         title: 'For $500 of trades',
         description: {
           ...text(
-            'Trade for 500 dollars before the offer ends, in as many steps as you like. Every coin counts, and so do recurring buys.',
+            'Trade for $500 before the offer ends, in as many steps as you like. Every coin counts, and so do recurring buys.',
           ),
           readMore: [paragraph(WHEN_PAID), paragraph(FAIR_PLAY)],
           truncation: true,
@@ -156,7 +154,7 @@ export const rewardsHub = [
         title: 'Three levels, three rewards',
         description: {
           subtitle:
-            'Each level pays as soon as you reach it: 5 dollars at 100, 15 more at 1,000 and 50 more at 5,000 dollars of trades. Nothing is taken back if you stop on the way.',
+            'Each level pays as soon as you reach it: $5 at $100, $15 more at $1,000 and $50 more at $5,000 of trades. Nothing is taken back if you stop on the way.',
           readMore: [paragraph(FAIR_PLAY)],
           truncation: true,
         },
@@ -200,10 +198,10 @@ export const rewardsHub = [
       default: {
         title: 'Win up to $1,000',
         description: {
-          ...text('Every 50 dollars that you trade are a ticket. Each player wins something.'),
+          ...text('Every $50 that you trade are a ticket. Each player wins something.'),
           readMore: [
             paragraph(
-              'When the offer ends we draw 5, 50 or 1,000 dollars for each player, and pay them at once in USDG.',
+              'When the offer ends we draw $5, $50 or $1,000 for each player, and pay them at once in USDG.',
             ),
             paragraph(FAIR_PLAY),
           ],
@@ -228,7 +226,7 @@ export const rewardsHub = [
     details: {
       default: {
         title: 'For your first shares',
-        description: text('Trade shares and funds for 250 dollars.'),
+        description: text('Trade shares and funds for $250.'),
         enrolledCtaButton: 'trade',
       },
     },
@@ -370,7 +368,7 @@ export const rewardsQuestions = [
   {
     type: 'referral',
     question: 'When do I get my reward?',
-    answer: 'As soon as your friend has traded for 100 dollars, usually within an hour.',
+    answer: 'As soon as your friend has traded for $100, usually within an hour.',
   },
   {
     type: 'referral',
