@@ -1,5 +1,6 @@
 import {
   Referrals,
+  Rewards2,
   Sparkles,
   Stocks,
   TargetPrice,
@@ -8,7 +9,7 @@ import { Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { shouldAskForNotificationPermissionSelector } from '@frontend/notifications';
 import { useInviteFriends, useReferrerData } from '@frontend/rewards-mobile';
 import { useSelector } from 'react-redux';
-import { useRootNavigation } from '../../../base/navigation';
+import { useOptionalRoute, useRootNavigation } from '../../../base/navigation';
 import { useAskForPush } from '../../../markets/priceAlerts';
 import { useWatchlistBuilderUserInteraction } from '../../../markets/search';
 import { DiscoverCardsSection } from '../../discoverCards';
@@ -24,6 +25,7 @@ const KEY_ACTIONS = [
   { id: 'notifications', image: Stocks },
   { id: 'watchlist', image: Sparkles },
   { id: 'price-alert', image: TargetPrice },
+  { id: 'trade', image: Rewards2 },
   { id: 'invite-friends', image: Referrals },
 ] as const;
 
@@ -33,6 +35,7 @@ function useKeyActions() {
   const askForPush = useAskForPush();
   const canAskForPush = useSelector(shouldAskForNotificationPermissionSelector);
   const hasWatchlist = useWatchlistBuilderUserInteraction().userInteractedWithWatchlistBuilder;
+  const openSpinGame = useOptionalRoute('SpinGamePrimer');
   const referrer = useReferrerData();
   const referrerPlan = referrer.data?.defaultPlan;
   const inviteFriends = useInviteFriends({ referrerPlan, trackingShareSource: 'Home' });
@@ -42,6 +45,7 @@ function useKeyActions() {
       notifications: canAskForPush ? askForPush : undefined,
       watchlist: hasWatchlist ? undefined : () => navigation.navigate('Watchlist'),
       'price-alert': () => navigation.navigate('PriceAlertModal'),
+      trade: openSpinGame && (() => openSpinGame({ source: 'trade' })),
       'invite-friends': referrerPlan && inviteFriends,
     },
   };
@@ -87,7 +91,7 @@ export function FirstSteps() {
   );
 }
 
-const IN_LIST = ['referrals'] as const;
+const IN_LIST = ['referrals', 'spinToWin'] as const;
 const IN_LIST_AND_BANNER = [...IN_LIST, 'lossProtection'] as const;
 
 /** Without what the first steps offer above. */

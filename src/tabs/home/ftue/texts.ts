@@ -20,10 +20,12 @@ export const ftueTexts = defineTexts({
   'HOME.FTUE.KEY_ACTIONS.TEXT.invite-friends': 'Earn a reward when they trade',
   'HOME.FTUE.KEY_ACTIONS.TEXT.notifications': 'Hear about big moves',
   'HOME.FTUE.KEY_ACTIONS.TEXT.price-alert': 'Know when your price is reached',
+  'HOME.FTUE.KEY_ACTIONS.TEXT.trade': 'Trade to earn a spin',
   'HOME.FTUE.KEY_ACTIONS.TEXT.watchlist': 'Follow the prices that matter to you',
   'HOME.FTUE.KEY_ACTIONS.TITLE.invite-friends': 'Invite friends',
   'HOME.FTUE.KEY_ACTIONS.TITLE.notifications': 'Get market updates',
   'HOME.FTUE.KEY_ACTIONS.TITLE.price-alert': 'Set a price alert',
+  'HOME.FTUE.KEY_ACTIONS.TITLE.trade': 'Spin to win',
   'HOME.FTUE.KEY_ACTIONS.TITLE.watchlist': 'Build a watchlist',
   'HOME.FTUE.LOSS_PROTECTION_BANNER.BUTTON.BUY_WITH': 'Buy with protection',
   'HOME.FTUE.LOSS_PROTECTION_BANNER.DESCRIPTION':

@@ -68,10 +68,12 @@ export default {
   'HOME.FTUE.KEY_ACTIONS.TEXT.invite-friends': 'Bekomme eine Prämie, wenn sie handeln',
   'HOME.FTUE.KEY_ACTIONS.TEXT.notifications': 'Erfahre von großen Bewegungen',
   'HOME.FTUE.KEY_ACTIONS.TEXT.price-alert': 'Erfahre, wenn dein Kurs erreicht ist',
+  'HOME.FTUE.KEY_ACTIONS.TEXT.trade': 'Handle und bekomme eine Drehung',
   'HOME.FTUE.KEY_ACTIONS.TEXT.watchlist': 'Folge den Kursen, die dir wichtig sind',
   'HOME.FTUE.KEY_ACTIONS.TITLE.invite-friends': 'Freunde einladen',
   'HOME.FTUE.KEY_ACTIONS.TITLE.notifications': 'Marktneuigkeiten bekommen',
   'HOME.FTUE.KEY_ACTIONS.TITLE.price-alert': 'Kursalarm einrichten',
+  'HOME.FTUE.KEY_ACTIONS.TITLE.trade': 'Drehen und gewinnen',
   'HOME.FTUE.KEY_ACTIONS.TITLE.watchlist': 'Watchlist anlegen',
   'HOME.FTUE.LOSS_PROTECTION_BANNER.BUTTON.BUY_WITH': 'Geschützt kaufen',
   'HOME.FTUE.LOSS_PROTECTION_BANNER.DESCRIPTION':

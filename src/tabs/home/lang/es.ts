@@ -68,10 +68,12 @@ export default {
   'HOME.FTUE.KEY_ACTIONS.TEXT.invite-friends': 'Gana un premio cuando operen',
   'HOME.FTUE.KEY_ACTIONS.TEXT.notifications': 'Entérate de los grandes movimientos',
   'HOME.FTUE.KEY_ACTIONS.TEXT.price-alert': 'Entérate cuando se alcance tu precio',
+  'HOME.FTUE.KEY_ACTIONS.TEXT.trade': 'Opera y consigue un giro',
   'HOME.FTUE.KEY_ACTIONS.TEXT.watchlist': 'Sigue los precios que te importan',
   'HOME.FTUE.KEY_ACTIONS.TITLE.invite-friends': 'Invita a tus amigos',
   'HOME.FTUE.KEY_ACTIONS.TITLE.notifications': 'Recibe novedades del mercado',
   'HOME.FTUE.KEY_ACTIONS.TITLE.price-alert': 'Crear alerta de precio',
+  'HOME.FTUE.KEY_ACTIONS.TITLE.trade': 'Gira y gana',
   'HOME.FTUE.KEY_ACTIONS.TITLE.watchlist': 'Sigue tus activos',
   'HOME.FTUE.LOSS_PROTECTION_BANNER.BUTTON.BUY_WITH': 'Compra con protección',
   'HOME.FTUE.LOSS_PROTECTION_BANNER.DESCRIPTION':

@@ -70,10 +70,12 @@ export default {
   'HOME.FTUE.KEY_ACTIONS.TEXT.invite-friends': 'Recevez une récompense quand ils investissent',
   'HOME.FTUE.KEY_ACTIONS.TEXT.notifications': 'Recevez une alerte en cas de forte variation',
   'HOME.FTUE.KEY_ACTIONS.TEXT.price-alert': 'Sachez quand votre cours est atteint',
+  'HOME.FTUE.KEY_ACTIONS.TEXT.trade': 'Passez un ordre pour gagner un tour',
   'HOME.FTUE.KEY_ACTIONS.TEXT.watchlist': 'Suivez les cours qui comptent pour vous',
   'HOME.FTUE.KEY_ACTIONS.TITLE.invite-friends': 'Inviter des amis',
   'HOME.FTUE.KEY_ACTIONS.TITLE.notifications': 'Recevoir les infos du marché',
   'HOME.FTUE.KEY_ACTIONS.TITLE.price-alert': 'Créer une alerte de cours',
+  'HOME.FTUE.KEY_ACTIONS.TITLE.trade': 'Tournez et gagnez',
   'HOME.FTUE.KEY_ACTIONS.TITLE.watchlist': 'Créer une liste de suivi',
   'HOME.FTUE.LOSS_PROTECTION_BANNER.BUTTON.BUY_WITH': 'Acheter avec protection',
   'HOME.FTUE.LOSS_PROTECTION_BANNER.DESCRIPTION':
