@@ -91,6 +91,7 @@ const EUROPE = { isOfferedTo: livesInEurope };
 const UK = { isOfferedTo: livesIn('GB') };
 const CANADA = { isOfferedTo: livesIn('CA') };
 const AUSTRALIA = { isOfferedTo: livesIn('AU') };
+const SWITZERLAND = { isOfferedTo: livesIn('CH', 'LI') };
 
 const bySwift = (asset: string, minimum: string, fee: string, region?: Partial<Terms>) => [
   deposit(asset, METHOD_NAMES.BANK_TRANSFER_SWIFT, BANKS.swift, {
@@ -185,6 +186,11 @@ export const BANK_METHODS: readonly FundingMethod[] = [
     fields: BANK_FIELDS.osko,
   }),
 
+  deposit('CHF', METHOD_NAMES.BANK_TRANSFER_RTGS, BANKS.swift, {
+    ...SWITZERLAND,
+    minimum: '1',
+    sortWeight: 50,
+  }),
   ...bySwift('CHF', '100', '8', { isOfferedTo: livesOutside('US') }),
   ...bySwift('JPY', '15000', '1500', { isOfferedTo: livesOutside('US') }),
 ];
