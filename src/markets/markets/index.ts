@@ -136,7 +136,6 @@ export {
   useBundlePerformanceByType,
 } from './useBundlePerformance';
 export { useIsDexEnabled } from './useDexEnabledState';
-export { useFundingWays } from './useFundingWays';
 export { type AssetInfoMap, useGetAssetInfoMap } from './useGetAssetInfoMap';
 export { useGetTradableReferenceBundles } from './useGetTradableReferenceBundles';
 export { useIsForexEnabled } from './useIsForexEnabled';

@@ -1,12 +1,18 @@
 import type { OneFundingScreenProps } from '../../../core/kit';
 import { useOneFundingDepComponents } from '../../context';
-import { Body, InfoContentLayout, useOneFundingScreenCommonCallbacks } from '../shared';
+import {
+  Body,
+  InfoContentLayout,
+  useOneFundingScreenCommonCallbacks,
+  useOneFundingSend,
+} from '../shared';
 import { useTranslation } from './texts';
 
 export function useNotSupportedScreen(): OneFundingScreenProps {
   const { t } = useTranslation();
   const { Illustrations, Text } = useOneFundingDepComponents();
   const { onBack, onClose } = useOneFundingScreenCommonCallbacks();
+  const send = useOneFundingSend();
   return {
     variant: 'centered-info',
     onBack,
@@ -24,8 +30,8 @@ export function useNotSupportedScreen(): OneFundingScreenProps {
     ),
     bodyBottomContent: (
       <Body.BottomButton
-        onPress={onBack ?? onClose}
-        text={t(onBack ? 'OneFunding.NotSupported.ChooseAnother' : 'COMMON.GOT_IT')}
+        onPress={onBack ?? (() => send({ type: 'LIST_ASSETS' }))}
+        text={t('OneFunding.NotSupported.ChooseAnother')}
       />
     ),
   };
