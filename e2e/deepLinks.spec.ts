@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { readLatestMail } from './support/secrets';
 import { finishSignUp, pressOn, submitSignUp } from './support/signUp';
-import { expect, openAs, openTab, passTime, submitSignIn, test } from './test';
+import { expect, fillSignIn, openAs, openTab, passTime, submitSignIn, test } from './test';
 
 const launchWith = (page: Page, link: string) => page.goto(`/#/${link}`);
 
@@ -67,6 +67,30 @@ test('a link that comes due late takes nobody away from what they have begun', a
   await expect(page.getByTestId('AccountScreen')).toBeVisible();
 });
 
+test('a link that comes due late opens for whoever has only looked at the home tab', async ({
+  page,
+}) => {
+  const sendProfile = await holdProfile(page);
+  await openAs(page, 'demo', '/#/deposit/BTC');
+  await expect(page.getByTestId('HomeScreen')).toBeVisible();
+  await page.keyboard.press('Shift');
+  await page.mouse.wheel(0, 100);
+  await sendProfile();
+  await expect(page.getByTestId('FundingScreen')).toBeVisible();
+});
+
+test('a link takes no visitor away from what they sign in to buy', async ({ page }) => {
+  await launchWith(page, 'account');
+  const press = (name: RegExp) => page.getByRole('button', { name }).first().click();
+  await press(/^Ethereum/);
+  await press(/^Buy$/);
+  await fillSignIn(page, 'demo@vorlan.test');
+  await expect(page.getByText('You own')).toBeVisible();
+  await press(/^Buy$/);
+  await expect(page.getByTestId('TradeAmount')).toBeVisible();
+  await expect(page.getByTestId('AccountScreen')).toHaveCount(0);
+});
+
 test('a link that starts the app with an ended session opens after the sign-in', async ({
   page,
   backend,
@@ -105,10 +129,7 @@ test('a link that needs a customer waits for the sign-in', async ({ page }) => {
   await expect(page.getByTestId('AccountScreen')).toBeVisible();
 });
 
-test('a link waits for the sign-in on a new device, and opens over what is offered there', async ({
-  page,
-  camera,
-}) => {
+test('a link waits for the sign-in on a new device', async ({ page, camera }) => {
   await launchWith(page, 'account');
   await submitSignIn(page, 'device@vorlan.test');
   await expect(page.getByRole('button', { name: 'Send the e-mail again' })).toBeVisible();
@@ -124,6 +145,15 @@ test('a link waits for the last step of a sign-up', async ({ page, backend }) =>
   await finishSignUp(page);
   await pressOn(page, 'OnboardingAccountCreationConfirmation', 'Look around first');
   await expect(page.getByTestId('AccountScreen')).toBeVisible();
+});
+
+test('a link leaves a newcomer to the first question of the app', async ({ page }) => {
+  await launchWith(page, 'account');
+  await submitSignUp(page);
+  await finishSignUp(page);
+  await expect(page.getByTestId('OnboardingSalesQuestions')).toBeVisible();
+  await passTime(page, 2000);
+  await expect(page.getByTestId('AccountScreen')).toHaveCount(0);
 });
 
 test('a link that arrives before the sign-in opens after it', async ({ page }) => {

@@ -20,4 +20,4 @@ export {
 export { identifyLDContext } from './service/identifyLDContext';
 export { launchDarklyService } from './service/launchDarklyService';
 export { setLocalFlags, startFeatureFlags } from './service/startFeatureFlags';
-export { flagsSynchronized, useIsLdSynchronized } from './service/synchronization';
+export { useIsLdSynchronized } from './service/synchronization';

@@ -1,15 +1,17 @@
 import '../../../testing/actionLog';
 import { appReady } from '@frontend/app-core';
 import { whileMoneyMoves } from '@frontend/money-action';
-import { signedOutSelector } from '@frontend/monorepo-auth-native-legacy';
-import { getLDClient, setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
+import { setAuthenticated, signedOutSelector } from '@frontend/monorepo-auth-native-legacy';
+import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { openBrowserAsync } from 'expo-web-browser';
 import { runStore } from '../../../testing/runStore';
 import { handleExploreMainTabs } from '../../tabs/explore/exploreLinks';
 import { hasAppDataLoadedSelector, loadAccountData } from '../appLoading/appLoadingSlice';
 import { assetsSelector } from '../appLoading/assetsSlice';
 import { setIsSigningIn } from '../appLoading/securityActions';
-import { navigationRef } from '../navigation/navigationRef';
+import { navigationChanges$, navigationRef } from '../navigation/navigationRef';
+import { openOverTabs } from '../navigation/openOverTabs';
+import { isFreeForLink } from './isFreeForLink';
 import { openDeepLink } from './openDeepLink';
 
 jest.mock('expo-web-browser', () => ({
@@ -25,14 +27,15 @@ const opened: { name: string; params?: object }[] = [];
 function offerRoutes(routeNames: string[], tabs = ['Home'], ...shown: string[]): void {
   const [first = 'HomeTabs', ...others] = shown;
   const routes = [
-    { name: first, state: { routeNames: tabs } },
-    ...others.map((name) => ({ name })),
+    { key: first, name: first, state: { routeNames: tabs } },
+    ...others.map((name) => ({ key: name, name })),
   ];
   const navigation = {
     getRootState: () => ({ routeNames, routes }),
     dispatch: ({ payload }: { payload: { name: string } }) => opened.push(payload),
   };
   Object.assign(navigationRef, { current: navigation });
+  navigationChanges$.next();
 }
 
 const open = (link: string) => openDeepLink(link, app.getState());
@@ -57,7 +60,7 @@ test.each([
   'vorlan://web/elsewhere.example/home',
 ])('%s leads nowhere', async (link) => {
   offerRoutes(['HomeTabs']);
-  expect(await open(link)).toBe(false);
+  expect(await open(link)).toBeFalsy();
   expect([...opened, ...app.takeActions(/REWARDS/)]).toEqual([]);
 });
 
@@ -93,48 +96,63 @@ test('a link that arrives before the sign-in opens once, when the sign-in is ove
 
 test('a link does not open in the middle of the sign-in', async () => {
   offerRoutes(['HomeTabs', 'EquitiesAcatsDeepLink']);
-  expect(await open('vorlan://stock-transfer')).toBe(false);
+  expect(await open('vorlan://stock-transfer')).toBeUndefined();
   await app.signIn();
   app.dispatch(setIsSigningIn(true));
-  expect(await open('vorlan://stock-transfer')).toBe(false);
+  expect(await open('vorlan://stock-transfer')).toBeUndefined();
   app.dispatch(setIsSigningIn(false));
   expect(await open('vorlan://stock-transfer')).toBe(true);
 });
 
-test('a link takes nobody away from an order that is under way', async () => {
+const follow = async (link: string) => {
+  window.location.hash = `#/${link}`;
+  await app.until(() => window.location.hash === '');
+  await app.settle();
+};
+
+test('a link takes nobody away from an order that is under way, nor from how it ends', async () => {
   offerRoutes(['HomeTabs', 'Account']);
   await app.signIn();
-  await whileMoneyMoves(async () => expect(await open('vorlan://account')).toBe(false));
-  expect(await open('vorlan://account')).toBe(true);
+  await whileMoneyMoves(() => follow('account'));
+  navigationChanges$.next();
+  await app.settle();
+  expect(opened).toEqual([]);
+  await follow('account');
+  expect(openedNames()).toEqual(['Account']);
 });
 
 test.each([
-  ['opens once they are there', ['HomeTabs'], false],
-  [
-    'opens over what has come by itself',
-    ['HomeTabs', 'PasskeyPromotionAfterDeviceApproval'],
-    false,
-  ],
-  ['takes nobody away from what they have begun', ['HomeTabs'], true],
-])('a link that waits for the customer’s flags %s', async (_, shown, isPressed) => {
+  ['opens once they offer its page', 'HomeTabs', ['DexAsset']],
+  ['takes nobody away from what they have begun', 'Account', []],
+])('a link that waits for the customer’s flags %s', async (_, visited, expected) => {
   offerRoutes(['HomeTabs']);
-  let deliverFlags = () => {};
-  const delivery = new Promise<void>((resolve) => {
-    deliverFlags = resolve;
-  });
-  jest.spyOn(getLDClient(), 'identify').mockReturnValue(delivery);
-  const pause = () => new Promise((resolve) => setTimeout(resolve, 50));
-  const press = () => window.dispatchEvent(new Event('pointerdown'));
-  window.location.hash = '#/token/lumo';
-  await app.until(() => window.location.hash === '');
-  press(); // On the way to the sign-in.
+  await follow('token/lumo');
   await app.signIn();
-  await pause();
-  if (isPressed) press();
-  offerRoutes(['HomeTabs', 'DexAsset'], ['Home'], ...shown);
-  deliverFlags();
-  await pause();
-  expect(openedNames()).toEqual(isPressed ? [] : ['DexAsset']);
+  offerRoutes(['HomeTabs'], ['Home'], 'HomeTabs', visited);
+  await app.settle();
+  offerRoutes(['HomeTabs', 'DexAsset']);
+  await app.settle();
+  expect(openedNames()).toEqual(expected);
+});
+
+test.each([
+  ['after a start', true, ['Home'], true],
+  ['under what has opened there by itself', true, ['Home', 'BtcVaultUpsellSheet'], true],
+  ['where the link has found them', true, ['Home', 'Found'], true],
+  ['at another tab', true, ['Explore'], false],
+  ['at what they signed in to buy', true, ['Home', 'Asset'], false],
+  ['at the first question after the sign-up', true, ['Home', 'OnboardingSalesQuestions'], false],
+  ['at the last step of the sign-up', true, ['Home', 'AccountCreation'], undefined],
+  ['looking around before the sign-in', false, ['Home', 'Asset'], undefined],
+  ['at the sign-in', false, ['Explore', 'SignInRouter'], undefined],
+])('a link that waits for a customer %s', (_, authenticated, [tab = '', ...names], isFree) => {
+  offerRoutes(['HomeTabs', 'BtcVaultUpsellSheet']);
+  openOverTabs('BtcVaultUpsellSheet', undefined);
+  const state = { ...app.getState(), auth: { ...app.getState().auth, authenticated } };
+  const tabs = { index: 0, routes: [{ key: tab, name: tab }] };
+  const pages = names.map((name) => ({ key: name, name }));
+  const root = { routes: [{ key: 'HomeTabs', name: 'HomeTabs', state: tabs }, ...pages] };
+  expect(isFreeForLink(state, root as never, 'Found')).toBe(isFree);
 });
 
 test('a link that meets an ended session opens after the next sign-in', async () => {
@@ -151,23 +169,22 @@ test('a link that meets an ended session opens after the next sign-in', async ()
   await app.until(() => opened.length > 0);
 });
 
-test('a link whose page finds the session ended opens again after the next sign-in', async () => {
+test.each([
+  ['has been refused', () => void app.dispatch(loadAccountData(true, true)), 2],
+  ['is found ended by the start’s check', () => void app.dispatch(setAuthenticated(false)), 2],
+  ['has been left', () => app.signOut(), 1],
+])('a link whose session %s', async (_, end, times) => {
   offerRoutes(['HomeTabs', 'Account']);
-  for (const hasEnded of [true, false]) {
-    await app.signIn();
-    opened.length = 0;
-    window.location.hash = '#/account';
-    await app.until(() => opened.length === 1);
-    if (hasEnded) {
-      await app.sandbox.fault({ route: 'sessions' });
-      app.dispatch(loadAccountData(true, true));
-      await app.until(signedOutSelector);
-    } else await app.signOut();
-    await app.settle();
-    await app.signIn();
-    await app.settle();
-    expect(openedNames()).toEqual(hasEnded ? ['Account', 'Account'] : ['Account']);
-  }
+  await app.signIn();
+  await follow('account');
+  await app.sandbox.fault({ route: 'sessions' });
+  await end();
+  await app.until(signedOutSelector);
+  await app.settle();
+  expect(openedNames()).toEqual(['Account']);
+  await app.signIn();
+  await app.settle();
+  expect(opened).toHaveLength(times);
 });
 
 test.each([

@@ -20,7 +20,7 @@ test('the link that started the app opens as soon as it can, and once', async ()
   jest.mocked(openDeepLink).mockImplementation(async (link, state) => {
     const isOpened = isCustomerReadyForLinks(state);
     if (isOpened) opened.push(link);
-    return isOpened;
+    return isOpened || undefined;
   });
   const getRootState = () => ({ routes: [{ name: 'HomeTabs' }] });
   Object.assign(navigationRef, { current: { getRootState } });

@@ -1,6 +1,5 @@
 import { dismissDialogs } from '@frontend/design-system-ui-kit-mobile';
 import { AppSchemes } from '@frontend/linking';
-import { isMoneyMoving } from '@frontend/money-action';
 import { authenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { isSigningInSelector } from '../appLoading';
 import { canOpenRoute, type OpenableRoute, openRoute } from '../navigation';
@@ -44,19 +43,21 @@ const isForCustomers = (name: OpenableRoute) =>
     (route) => route.name === name && (route.access ?? 'customer') === 'customer',
   );
 
-/** True once the link has been opened; one that leads nowhere yet may be tried again. */
-export async function openDeepLink(givenLink: string, state: LinkState): Promise<boolean> {
+/** Whether the link has been opened; undefined while it leads nowhere yet, and may be tried again. */
+export async function openDeepLink(
+  givenLink: string,
+  state: LinkState,
+): Promise<boolean | undefined> {
   const link = resolveCampaignLink(givenLink);
   const target = readLink(link);
-  // Nobody leaves an order before it has told how it ends.
-  if (!target || isMoneyMoving()) return false;
+  if (!target) return false;
   const { url, segments, destination } = target;
   const { route, needsAccount } = destination;
-  if (needsAccount && !isCustomerReadyForLinks(state)) return false;
+  if (needsAccount && !isCustomerReadyForLinks(state)) return undefined;
   // Its route is there in the middle of the sign-in, whose end would undo the link.
   const isHere = authenticatedSelector(state) && !isSigningInSelector(state);
-  if (isForCustomers(route) && !isHere) return false;
-  if (!canOpenRoute(route)) return false;
+  if (isForCustomers(route) && !isHere) return undefined;
+  if (!canOpenRoute(route)) return undefined;
   // They would stand above its screen.
   dismissDialogs();
 

@@ -26,7 +26,7 @@ otaUpdates.subscribe(() => {
 });
 
 /** Opens the link that started the app: the system's, a notification's, or the support desk's. */
-export async function openInitialURL(state: LinkState): Promise<boolean> {
+export async function openInitialURL(state: LinkState): Promise<boolean | undefined> {
   const link = (await getLaunchLink()) || getInitialNotificationURL() || (await getInitialUrl());
   if (!link || digestOf(link) === linkBeforeUpdate) return false;
   const isOpened = await openDeepLink(link, state);

@@ -1,4 +1,5 @@
 interface NestedRoute {
+  key?: string;
   name: string;
   params?: object;
   state?: RoutesState;

@@ -1,7 +1,13 @@
 export { type CallbackParam, callbackOf, toCallbackParam } from './callbackParam';
-export { getCurrentAssetName, getCurrentRoute, navigationRef } from './navigationRef';
+export { getActiveViewFromNavigationState } from './focusedRoute';
+export {
+  getCurrentAssetName,
+  getCurrentRoute,
+  navigationChanges$,
+  navigationRef,
+} from './navigationRef';
 export { openOrderHistory } from './openOrderHistory';
-export { openOverTabs } from './openOverTabs';
+export { isPrompt, openOverTabs } from './openOverTabs';
 export { canOpenRoute, type OpenableRoute, openRoute } from './openRoute';
 export { closeFlow, replaceFlow } from './replaceFlow';
 export type {

@@ -1,5 +1,6 @@
 import type { NavigationContainerRef } from '@react-navigation/native';
 import { createRef } from 'react';
+import { Subject } from 'rxjs';
 import { getActiveViewFromNavigationState } from './focusedRoute';
 import type { RootParamList } from './routes';
 
@@ -8,6 +9,9 @@ import type { RootParamList } from './routes';
  * Screens use `useRootNavigation`.
  */
 export const navigationRef = createRef<NavigationContainerRef<RootParamList>>();
+
+/** Tells of each change of the navigation's state, for as long as the app runs. */
+export const navigationChanges$ = new Subject<void>();
 
 const getFocusedRoute = () => {
   const navigation = navigationRef.current;

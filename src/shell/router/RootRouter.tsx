@@ -3,7 +3,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { appConfig } from '../../base/config';
-import { navigationRef } from '../../base/navigation';
+import { navigationChanges$, navigationRef } from '../../base/navigation';
 import { waitForIdle } from '../../base/platform';
 import { FeatureStack } from '../../base/router';
 
@@ -38,7 +38,10 @@ export function RootRouter() {
         // Start-up links wait for this, and need the navigators.
         dispatch(appReady());
       }}
-      onStateChange={trackScreenView}
+      onStateChange={() => {
+        trackScreenView();
+        navigationChanges$.next();
+      }}
       ref={navigationRef}
       theme={useNavigationTheme()}
     >

@@ -1,5 +1,5 @@
 import { useObserved } from '@frontend/hooks';
-import { observable, when } from '@legendapp/state';
+import { observable } from '@legendapp/state';
 
 type Synchronization = 'idle' | 'pending' | 'success' | 'error';
 
@@ -18,8 +18,3 @@ export function onIdentifyFinish(result: 'success' | 'error'): void {
 }
 
 export const useIsLdSynchronized = (): Synchronization => useObserved(() => synchronization$.get());
-
-/** Ends with the service's answer, or when its patience does. */
-export const flagsSynchronized = async (): Promise<void> => {
-  await when(() => synchronization$.get() !== 'pending');
-};
