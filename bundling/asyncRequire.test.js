@@ -1,7 +1,6 @@
 jest.mock('expo/internal/async-require-module', () => jest.fn((id) => `module ${id}`));
 
-const { LONGEST_LOADING_MS } = require('../packages/zweb-request/src/patience');
-
+const MINUTE_MS = 60_000;
 const preloads = () => [...document.head.querySelectorAll('link')];
 
 let asyncRequire;
@@ -21,20 +20,31 @@ test('several screens that wait for a file fetch it once, for as long as others 
   const screens = [asyncRequire(0), asyncRequire(1)];
   const [a, b] = preloads();
   expect(preloads()).toHaveLength(2);
-  await jest.advanceTimersByTimeAsync(LONGEST_LOADING_MS - 1000);
+  await jest.advanceTimersByTimeAsync(MINUTE_MS - 1000);
   b.onload();
-  await jest.advanceTimersByTimeAsync(LONGEST_LOADING_MS - 1000);
+  await jest.advanceTimersByTimeAsync(MINUTE_MS - 1000);
   expect(preloads()).toEqual([a]);
   a.onload();
   expect(await Promise.all(screens)).toEqual(['module 0', 'module 1']);
   expect(globalThis.__loadBundleAsync).toHaveBeenCalledTimes(2);
 });
 
-test('a silent file gives its connection back, and is asked for again', async () => {
+test('a file that fails is asked for again before anybody hears of it', async () => {
   const screen = asyncRequire(0);
-  const [silent] = preloads();
-  await jest.advanceTimersByTimeAsync(LONGEST_LOADING_MS + 1000);
-  expect(silent.isConnected).toBe(false);
+  preloads()[0].onerror();
+  await jest.advanceTimersByTimeAsync(1000);
   preloads()[0].onload();
   expect(await screen).toBe('module 0');
+});
+
+test('a silent file gives its connection back and is told of, and has longer the next time', async () => {
+  const first = expect(asyncRequire(0)).rejects.toThrow('a.js');
+  await jest.advanceTimersByTimeAsync(MINUTE_MS + 1000);
+  await first;
+  expect(preloads()).toEqual([]);
+  const second = asyncRequire(0);
+  await jest.advanceTimersByTimeAsync(MINUTE_MS + 1000);
+  expect(preloads()).toHaveLength(1);
+  preloads()[0].onload();
+  expect(await second).toBe('module 0');
 });

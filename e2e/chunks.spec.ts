@@ -102,7 +102,7 @@ test.describe('where each script is lost once', () => {
     await page.getByRole('button', { name: 'Withdraw' }).click();
     await expect.poll(() => lost.size).toBeGreaterThan(0);
     await page.unrouteAll({ behavior: 'ignoreErrors' });
-    await passTime(page, 180_000);
+    await passTime(page, 60_000);
     await hurry(page, () => expect(page.getByRole('button', { name: /^Ethereum/ })).toBeVisible());
   });
 });
