@@ -12,7 +12,8 @@ import {
   openInAppBrowserWithCustomLink,
 } from './openInAppBrowser';
 import { openProviderPage } from './openProviderPage';
-import { openUrlIfPossible } from './openUrlIfPossible';
+import { openInPageWindow, openUrlIfPossible } from './openUrlIfPossible';
+import { withPageWindow } from './pageWindow';
 
 jest.mock('expo-web-browser', () => ({
   ...jest.requireActual('expo-web-browser'),
@@ -112,6 +113,24 @@ test('only our own pages know who opened them, since they answer', async () => {
   expect(popup.location.replace).toHaveBeenLastCalledWith('https://bank.example/pay');
   await expect(openProviderPage('javascript:alert(1)')).rejects.toThrow();
   expect(open).toHaveBeenCalledTimes(2);
+});
+
+test('the window that waits for a page isn’t taken by another link', async () => {
+  const replace = jest.fn();
+  const page = {
+    document: document.implementation.createHTMLDocument(),
+    close: jest.fn(),
+    location: { replace },
+  };
+  jest.spyOn(window, 'open').mockReturnValue(page as never);
+  await withPageWindow(async () => {
+    await openUrlIfPossible('https://news.example/');
+    await expect(openInPageWindow('javascript:alert(1)')).resolves.toBe(false);
+    expect(replace).not.toHaveBeenCalled();
+    await openInPageWindow('https://partner.example/?code=1');
+  });
+  expect(replace.mock.calls).toEqual([['https://partner.example/?code=1']]);
+  expect(page.close).not.toHaveBeenCalled();
 });
 
 test('the system opens the page when the in-app browser cannot', async () => {

@@ -1,3 +1,5 @@
+export { followLink as followInPageWindow } from './followLink';
+
 export type PageWindowKind = 'popup' | 'tab';
 
 /** A phone opens a page outside the app at any time. */

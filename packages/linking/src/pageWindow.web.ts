@@ -1,4 +1,5 @@
 import { t } from '@frontend/monorepo-intl-legacy';
+import { followLink } from './followLink';
 import type { PageWindowKind } from './pageWindow';
 
 const FEATURES = { popup: 'popup,width=420,height=560', tab: '' };
@@ -53,11 +54,10 @@ export function takePageWindow(): Window | null {
   return taken;
 }
 
-/** Shows a page that doesn't answer in the window that waits; false where none does. */
-export function showInPageWindow(address: string): boolean {
+/** Leads to a page that doesn't answer, in the window that waits for it. */
+export async function followInPageWindow(address: string): Promise<void> {
   const page = waiting && takePageWindow();
-  if (!page) return false;
+  if (!page) return followLink(address);
   page.opener = null;
   page.location.replace(address);
-  return true;
 }

@@ -1,7 +1,7 @@
 import { Shield } from '@frontend/design-system-mobile-illustrations';
 import { ErrorNotice, MainAction, Text } from '@frontend/design-system-ui-kit-mobile';
 import { useAsyncMutex, useIsMounted, useLatestCallback } from '@frontend/hooks';
-import { openUrlIfPossible, withPageWindow } from '@frontend/linking';
+import { openInPageWindow, withPageWindow } from '@frontend/linking';
 import { getLogger } from '@frontend/logger';
 import { answerOAuthRequest, type OAuthRequest } from '@frontend/zweb-internal-handlers';
 import { useEffect, useState } from 'react';
@@ -52,7 +52,7 @@ export function OAuthAuthorizeRedirect({
         setHasFailed(false);
         const address = await fetchAddress(request, !isRefused);
         if (!isMounted()) return;
-        const isOpened = address !== undefined && (await openUrlIfPossible(address));
+        const isOpened = address !== undefined && (await openInPageWindow(address));
         setHasFailed(!isOpened);
         void onRedirectCompleted?.({ type: isOpened ? 'success' : 'failure' });
       }, 'tab'),
