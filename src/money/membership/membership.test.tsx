@@ -117,6 +117,15 @@ test('a double tap buys once, and the new member is welcomed', async () => {
   expect(purchase).toHaveBeenCalledWith({ account: 'hash-demo', product: 'vorlan_plus_monthly' });
 });
 
+test('a browser’s release, which has no store, sends to the phone in place of the button', async () => {
+  const noStore = jest.replaceProperty(jest.requireMock('./store/store'), 'storeName', undefined);
+  await renderRoute('SubscriptionPlansJoin', { customer });
+  await screen.findByRole('radio', { name: /^Monthly/ });
+  screen.getByText('You can’t join from here');
+  expect(screen.queryByRole('button', { name: 'Join Vorlan+' })).toBeNull();
+  noStore.restore();
+});
+
 test('whoever has joined on another phone meanwhile is not charged again', async () => {
   await renderRoute('SubscriptionPlansJoin', { customer });
   await screen.findByRole('radio', { name: /^Monthly/ });

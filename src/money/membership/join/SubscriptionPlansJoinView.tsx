@@ -20,6 +20,7 @@ import { SubscriptionPlansBenefitList } from '../perks/SubscriptionPlansBenefitL
 import { ButtonWithShimmer } from '../pieces/ButtonWithShimmer';
 import { HeaderGlow } from '../pieces/SubscriptionPlansHeaderGradient';
 import { SubscriptionPlansContextProvider, useSubscriptionPlan } from '../SubscriptionPlansContext';
+import { storeName } from '../store/store';
 import { Trans, useTranslation } from '../texts';
 import { PlanOptions } from './PlanOptions';
 import { type Interval, NotBoughtError, useJoin } from './useJoin';
@@ -42,8 +43,11 @@ function Problem({ state }: { state: ReturnType<typeof useJoin>['state'] }) {
       />
     );
   }
-  if (state.status !== 'failed' || state.error instanceof NotBoughtError) return null;
-  const kind = state.error instanceof ProviderUnavailableError ? 'UNAVAILABLE' : 'FAILURE';
+  const error = storeName
+    ? state.status === 'failed' && state.error
+    : new ProviderUnavailableError();
+  if (!error || error instanceof NotBoughtError) return null;
+  const kind = error instanceof ProviderUnavailableError ? 'UNAVAILABLE' : 'FAILURE';
   return (
     <Notification
       icon={WarningCircle}
@@ -70,17 +74,19 @@ function Join({ onJoined, onSkip }: JoinProps) {
       footer={
         <Layout gap={3} spacing={5}>
           <Problem state={state} />
-          <ButtonWithShimmer
-            disabled={!offer.data}
-            loading={isBusy}
-            onPress={() => void (isUnknown ? resume() : submit(interval))}
-            size="xxl"
-            text={t(
-              isUnknown
-                ? 'SUBSCRIPTIONS.JOIN_VORLAN_PLUS.WAITING.CHECK'
-                : 'SUBSCRIPTIONS.JOIN_VORLAN_PLUS.CTA',
-            )}
-          />
+          {storeName && (
+            <ButtonWithShimmer
+              disabled={!offer.data}
+              loading={isBusy}
+              onPress={() => void (isUnknown ? resume() : submit(interval))}
+              size="xxl"
+              text={t(
+                isUnknown
+                  ? 'SUBSCRIPTIONS.JOIN_VORLAN_PLUS.WAITING.CHECK'
+                  : 'SUBSCRIPTIONS.JOIN_VORLAN_PLUS.CTA',
+              )}
+            />
+          )}
           {onSkip && !isBusy && (
             <Button
               emphasis="none"
