@@ -24,9 +24,10 @@ export function useSendable(asset: string | undefined, balance: string, isLeavin
   const { spendable = balance, isCappedByLoans } = useSpendable(spendAsset, balance);
   if (!isAsked) return { available: balance };
   const { limit, daily, weekly, monthly, lifetime } = limits ?? {};
-  const ofPeriods = [daily, weekly, monthly, lifetime].map((left) => Number(left ?? Infinity));
-  // Those are for withdrawals alone. What binds more than they do is on hold.
-  const isOnHold = limit && Number(limit.limit) < Math.min(...ofPeriods);
+  // What the periods leave is for withdrawals alone, and a balance may have grown since. Less is on hold.
+  const others = [limit?.balance, daily, weekly, monthly, lifetime];
+  const isOnHold =
+    limit && Number(limit.limit) < Math.min(...others.map((left) => Number(left ?? Infinity)));
   const available = Decimal.min(spendable, isOnHold ? limit.limit : spendable);
   const keeper = isCappedByLoans ? ('SECURES_LOANS' as const) : ('ON_HOLD' as const);
   return { available: available.toFixed(), keeper: available.lt(balance) ? keeper : undefined };
