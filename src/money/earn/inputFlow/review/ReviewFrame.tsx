@@ -16,7 +16,7 @@ import {
 } from '@frontend/earn-sdk';
 import type { ReactNode } from 'react';
 import { useStackNavigation } from '../../../../base/navigation';
-import { OrdersLeftShort, useCustomerCheck } from '../../../../trading/trade';
+import { OrdersLeftShort } from '../../../../trading/trade';
 import { EarnBanners } from '../../banners/EarnBanners';
 import { useOpenCADisclaimer } from '../../gates/useOpenCADisclaimer';
 import { useEarnFlow } from '../EarnFlowContext';
@@ -58,10 +58,7 @@ export function ReviewFrame({
   const takesFromBalance =
     mode === EarnMode.allocate && !isRestakingStrategy(strategy) && draft.spend === undefined;
 
-  const mayTrade = useCustomerCheck();
-
   function confirm() {
-    if (mode === EarnMode.allocate && !mayTrade()) return;
     // Whoever tries again after an error has been told.
     if (error || !isStaking || !openCADisclaimer(onConfirm)) onConfirm();
   }
