@@ -20,6 +20,8 @@ export const orderTexts = defineTexts({
   'FUTURES.AMOUNT_INPUT.ERROR.MAX_TRADE_SIZE': 'The market takes up to {{amount}} right now',
   'FUTURES.AMOUNT_INPUT.ERROR.MARKET_CLOSED': 'This can’t pay while the stock market is closed',
   'PTL.INPUT.ERRORS.ABOVE_BUYING_LIMIT': 'You have {{amount}} of your limit left',
+  'PTL.INPUT.ERRORS.SECURES_LOANS': 'All but {{amount}} secures your loans',
+  'PTL.INPUT.ERRORS.SECURES_LOANS_none': 'This balance secures your loans',
   'FUTURES.AMOUNT_INPUT.ERROR.NO_PRICE': 'We can’t get a price for this right now',
   'FUTURES.AMOUNT_INPUT.PREDICT.PAYOUT_IF_CORRECT': 'if you’re right',
   'FUTURES.LEVERAGE.TITLE': 'Leverage',

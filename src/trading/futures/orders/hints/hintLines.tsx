@@ -6,7 +6,6 @@ import { Decimal } from 'decimal.js';
 import { useEffect, useState } from 'react';
 import { useRootNavigation } from '../../../../base/navigation';
 import { FUTURES_PAYMENT_CURRENCY } from '../../../../markets/futures';
-import { defineViewTexts } from '../../../trade';
 
 import { futuresSelectedPaymentMethod$ } from '../futuresOrders';
 import { Trans, useTranslation } from '../texts';
@@ -106,7 +105,7 @@ export function WalletLimitHint({ limit }: { limit: number }) {
 }
 
 export function SecuresLoansHint({ free }: { free: number }) {
-  const { t } = defineViewTexts.useTranslation();
+  const { t } = useTranslation();
   const amount = useInputFormatter({ rounding: 'down', isOwn: true })(free);
   const context = free === 0 ? 'none' : undefined;
   return <HintLine text={t('PTL.INPUT.ERRORS.SECURES_LOANS', { amount, context })} />;
