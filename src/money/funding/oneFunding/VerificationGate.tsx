@@ -55,14 +55,15 @@ function useFundingAccess(entry: EntrypointDescriptor['type']): FundingAccess {
   const first = useSelector(firstKycFlowSelector);
   // An application for a product lifts no lock.
   const isOnboarding = useSelector(onboardingStateSelector) !== OnboardingState.NONE;
+  const isVerified =
+    !profile.data || !isUnverifiedProfile(profile.data) || hasKycTag(profile.data, KycTags.Funding);
+  // Whoever isn't verified learns it from the profile, whatever else is slow.
+  const deciding = isVerified ? [settings, lifecycle] : [profile];
   return decideFundingAccess({
     isLocked: entry.startsWith('deposit') ? isDepositLocked : isWithdrawalLocked,
-    isVerified:
-      !profile.data ||
-      !isUnverifiedProfile(profile.data) ||
-      hasKycTag(profile.data, KycTags.Funding),
+    isVerified,
     mayFund: getMayFund(true, settings.data, lifecycle.data),
-    isAskedAnew: isReadingFlows || isReadingSettings || isAskedAnew(profile, settings, lifecycle),
+    isAskedAnew: isReadingFlows || isReadingSettings || isAskedAnew(...deciding),
     flow: isOnboarding ? first : undefined,
     areFlowsLoaded: useSelector(kycFlowLoadedSelector),
   });

@@ -3,6 +3,7 @@ import { act, screen, waitFor } from '@testing-library/react';
 import { relaunch } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
 import { openRoute } from '../../../base/navigation/openRoute';
+import { queryClient } from '../../../base/queryClient';
 
 const backend = runSandbox();
 const customer = 'empty@vorlan.test';
@@ -33,3 +34,14 @@ test.each(['/account/profile', '/account/settings', '/preferences'])(
     expect(hasReadNo).toBe(false);
   },
 );
+
+test('who isn’t verified reads so, however slow their preferences are', async () => {
+  await backend.situations({ [customer]: ['verificationPending'] });
+  const { store } = await relaunch(customer);
+  await waitFor(() => expect(kycFlowLoadedSelector(store.getState())).toBe(true));
+  await backend.fault({ route: 'GET /preferences', delayMs: 120_000 });
+  await queryClient.invalidateQueries({ refetchType: 'none' });
+  act(() => openRoute('Search', { variant: 'deposit' }));
+  // Their request is given up after half a minute.
+  await screen.findByText(/checking your details/, {}, { timeout: 20_000 });
+});
