@@ -22,6 +22,7 @@ const READY: EntryFacts = {
   hasBalanceToSell: true,
   isAllLocked: false,
   hasBalanceToConvert: true,
+  areBalancesAskedAnew: false,
 };
 
 const coin = { asset: 'BTC', asset_class: 'currency' };
@@ -50,6 +51,7 @@ test.each<[TradeType, TradeEntryAsset | undefined, Partial<EntryFacts>, string |
   ['buy', coin, { status: STATUS_LOADING }, 'stillLoading'],
   ['buy', undefined, { status: undefined, hasBalanceToSell: false }, undefined],
   ['sell', undefined, { hasBalanceToSell: false }, 'SELL_NO_BALANCE'],
+  ['sell', coin, { hasBalanceToSell: false, areBalancesAskedAnew: true }, undefined],
   ['sell', coin, { hasBalanceToSell: false, isAllLocked: true }, 'SELL_LOCKED'],
   ['convert', undefined, { hasBalanceToConvert: false }, 'CONVERT_NO_BALANCE'],
   [

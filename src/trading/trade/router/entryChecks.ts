@@ -35,6 +35,8 @@ export interface EntryFacts
   /** What is held of the asset earns, or is kept for something else. */
   isAllLocked: boolean;
   hasBalanceToConvert: boolean;
+  /** What these three say may be old: it decides which form opens, and refuses none. */
+  areBalancesAskedAnew: boolean;
 }
 
 export const STATUS_LOADING = 'loading';
@@ -145,6 +147,7 @@ function checkAsset(
 }
 
 function checkBalance(tradeType: TradeType, facts: EntryFacts): Refusal | undefined {
+  if (facts.areBalancesAskedAnew) return undefined;
   if (tradeType === 'sell' && !facts.hasBalanceToSell)
     return infoPanel({ message: facts.isAllLocked ? 'SELL_LOCKED' : 'SELL_NO_BALANCE' });
   if (tradeType === 'convert' && !facts.hasBalanceToConvert)

@@ -35,7 +35,7 @@ function getBalanceFacts(
   asset: AssetReference | undefined,
   cash: string,
 ) {
-  // Nobody is told that they own nothing while their balances are read, or can't be.
+  // Nobody is told that they own nothing because their balances could not be read.
   if (!balances) return { hasBalanceToSell: true, isAllLocked: false, hasBalanceToConvert: true };
   const { cash_balance: total, avail_trade: free } = (asset && balances.get(asset)) ?? {};
   const isHeld = (one: AssetReference) => parseDecimal(balances.get(one)?.amount)?.gt(0) ?? false;
@@ -60,7 +60,6 @@ export function useEntryFacts() {
     params: { query: { quote: { asset: quote, class: 'currency' } } },
     options: { enabled: customer.isSignedIn },
   });
-  const balances = isAskedAnew(portfolio) ? undefined : portfolio.data;
 
   function getStatus(asset: AssetReference | undefined): string | undefined {
     // The instant-trade list has no bundles: the backend judges one by its assets.
@@ -76,7 +75,8 @@ export function useEntryFacts() {
   return (asset: AssetReference | undefined): Omit<EntryFacts, keyof AssetUses> => ({
     ...customer,
     ...bundles,
-    ...getBalanceFacts(balances, asset, quote),
+    ...getBalanceFacts(portfolio.data, asset, quote),
+    areBalancesAskedAnew: isAskedAnew(portfolio),
     canOnboardForTokenizedAssets: tokenizedAssets.canOnboard,
     canOnboardForEquities: equities.canOnboard,
     // Nobody is refused over a stock account that has yet to load.
