@@ -69,10 +69,11 @@ function Content<Data>({
   const isFailure = data === undefined ? query.isError : isNothingThere && query.isIncomplete;
   // What was loaded earlier is worth more than the news that a refresh has failed.
   if (data !== undefined && !isFailure) {
-    // An earlier screen found nothing; by now there may be something.
-    const isFirstLook = query.isFetchedAfterMount === false && isAskedAnew(query);
-    if (isNothingThere && isFirstLook) return empty && skeleton;
-    if (isNothingThere) return empty && <StateMessage size={size} {...empty} />;
+    if (isNothingThere) {
+      // An earlier screen found nothing; by now there may be something.
+      const isFirstLook = query.isFetchedAfterMount === false && isAskedAnew(query);
+      return empty && (isFirstLook ? skeleton : <StateMessage size={size} {...empty} />);
+    }
     const isIncomplete = query.isIncomplete && failure !== null;
     // In either case at the same place, or the children would lose what has been typed.
     return (

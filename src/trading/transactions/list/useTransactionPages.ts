@@ -1,5 +1,5 @@
 import { quoteSelector } from '@frontend/app-core';
-import { useIsOutdated, useNow } from '@frontend/hooks';
+import { isAskedAnew, useIsOutdated, useNow } from '@frontend/hooks';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import {
   getInfiniteTransactionsQueryKey,
@@ -32,7 +32,7 @@ export function useTransactionPages(
   const { hasNextPage, isFetching, isError, isPaused, loadMore } = list;
   const hasReread = list.dataUpdatedAt > openedAt;
   // Nothing was there when an earlier screen asked, which is no answer yet.
-  const rows = list.data?.length === 0 && isFetching && !hasReread ? undefined : list.data;
+  const rows = list.data?.length === 0 && isAskedAnew(list) && !hasReread ? undefined : list.data;
   useInfiniteScrollCacheReset(getInfiniteTransactionsQueryKey(params));
 
   // The list tells of its end only once, which may be during a refresh: so it is remembered.
