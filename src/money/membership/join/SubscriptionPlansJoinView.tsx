@@ -53,7 +53,7 @@ function Problem({ state }: { state: ReturnType<typeof useJoin>['state'] }) {
       icon={WarningCircle}
       text={t(`SUBSCRIPTIONS.JOIN_VORLAN_PLUS.${kind}.BODY`)}
       title={t(`SUBSCRIPTIONS.JOIN_VORLAN_PLUS.${kind}.TITLE`)}
-      tone="negative"
+      tone={kind === 'FAILURE' ? 'negative' : 'neutral'}
     />
   );
 }
