@@ -453,6 +453,23 @@ for (const [flowKey, row] of Object.entries({ ...FLOWS, ...LATAM_FLOWS })) {
   });
 }
 
+test('the window that waits for a bank closes when its deposit is left', async ({
+  page,
+  backend,
+}) => {
+  for (const method of [/^Easy bank/, /^iDEAL/]) {
+    await openAs(page, 'dutch', '/#/deposit/EUR');
+    await press(page, method);
+    await review(page, '45');
+    await backend.fault({ route: 'GET /account/settings', answerDelayMs: 1000, times: 1 });
+    const opening = page.context().waitForEvent('page');
+    await press(page, 'Confirm deposit');
+    const bank = await opening;
+    await press(page, 'Close');
+    await expect.poll(() => bank.isClosed()).toBe(true);
+  }
+});
+
 test('a declined Interac request is no deposit', async ({ page, backend }) => {
   await backend.situations({ [email]: ['canadian'] });
   await openAs(page, 'demo', '/#/deposit/CAD');

@@ -1,4 +1,4 @@
-import { useAsyncMutex } from '@frontend/hooks';
+import { useAsyncMutex, useIsMounted } from '@frontend/hooks';
 import { closePageWindow } from '@frontend/linking';
 import type { OneFundingScreenProps } from '../../../core/kit';
 import { useOneFundingDepHooks } from '../../context';
@@ -18,11 +18,13 @@ export function useFiatDepositIdealConfirmationScreen(): OneFundingScreenProps {
   const tracking = useFundingTrackingWithDefaultProps();
   const { TfaPrompt, waitForTfaPrompt, isWaitingForTfa } = useTfaPromptHelper(undefined, true);
   const { withMutex } = useAsyncMutex();
+  const isMounted = useIsMounted();
   const { mayBegin } = useUnsettledTransfer('unsettledDeposit');
 
   async function confirm() {
     if (!mayBegin()) return;
     const answer = await waitForTfaPrompt();
+    if (!isMounted()) return closePageWindow();
     if (isUserPromptedTfaButDismissed(answer)) return;
     tracking.idealInitiated();
     const tfa = getTfaOfPromptResult(answer);
