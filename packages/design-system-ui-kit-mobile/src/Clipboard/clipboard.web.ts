@@ -24,8 +24,9 @@ export async function writeText(text: string): Promise<boolean> {
 }
 
 /**
- * Takes a text off the clipboard, unless something else is copied before: at once, or else with the
- * customer's next press, since some browsers want one.
+ * Takes a text off the clipboard, unless something else is copied before: at once, or else as the
+ * customer next types, since some browsers want a press. A click may be about to paste what was copied
+ * in another app, such as the code for which the text was.
  */
 export async function clearLater(_text: string, lifetimeMs: number, copy: Copy) {
   const once = { capture: true, once: true };
@@ -37,5 +38,5 @@ export async function clearLater(_text: string, lifetimeMs: number, copy: Copy) 
   // The older way would take the focus from whoever is typing.
   const clear = async () => copy.isReplaced || navigator.clipboard.writeText('');
   const clearInPress = () => void clear().catch(() => undefined);
-  await clear().catch(() => document.addEventListener('click', clearInPress, once));
+  await clear().catch(() => document.addEventListener('input', clearInPress, once));
 }

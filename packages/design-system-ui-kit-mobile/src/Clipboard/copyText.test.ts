@@ -9,7 +9,7 @@ const clipboard = () => writeText.mock.lastCall?.[0];
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('a secret leaves the clipboard in time, or with the next press, and is then let be', async () => {
+test('a secret leaves the clipboard in time, or as the customer next types, and is then let be', async () => {
   const older = jest.fn();
   Object.assign(document, { execCommand: older });
   await copyText('key', 60_000);
@@ -18,7 +18,9 @@ test('a secret leaves the clipboard in time, or with the next press, and is then
   writeText.mockClear().mockRejectedValueOnce(new Error('no press'));
   await jest.advanceTimersByTimeAsync(600_000);
   expect(writeText.mock.calls).toEqual([['']]);
-  for (const _press of [1, 2]) document.body.click();
+  document.body.click();
+  expect(clipboard()).toBe('');
+  for (const _key of [1, 2]) document.body.dispatchEvent(new Event('input'));
   expect(writeText.mock.calls).toEqual([[''], ['']]);
   expect(older).not.toHaveBeenCalled();
 });
