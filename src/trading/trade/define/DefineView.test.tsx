@@ -193,6 +193,23 @@ test('a target price takes no digit that the review would leave out', async () =
   });
 });
 
+test('a target price in dollars stays when a dollar coin pays, and is none in yen', async () => {
+  const { store } = await open('BTC', { amount: of('USD', '50'), preselectCustomOrder: true });
+  const payIn = (currency: string) =>
+    act(() => void store.dispatch(setPtlPaymentMethod({ type: 'balance', currency })));
+  const target = screen.getByTestId('TargetPrice');
+  fireEvent.click(target);
+  type('50000');
+  payIn('USDC');
+  await waitFor(() => expect(target.textContent).toMatch(/50,000 USDC$/));
+  expect((await review())?.params).toMatchObject({
+    customSchedule: { targetPrice: { amount: 50_000, quoteName: 'USDC', priceCondition: 'lte' } },
+  });
+  act(() => navigationRef.current?.goBack());
+  payIn('JPY');
+  await waitFor(() => expect(target.textContent).not.toContain('50,000'));
+});
+
 test.each([
   ['ALDV', 'equity', 'halted', 'Trading is halted', false],
   ['BRKF', 'equity', 'open', 'This stock can only be sold', false],

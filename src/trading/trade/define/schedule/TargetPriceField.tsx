@@ -11,7 +11,8 @@ import {
 import { limitSignificantDigits, useAssetForFormatting } from '@frontend/formatting-core';
 import { useEffect, useEffectEvent } from 'react';
 import { useAssetPriceInfo, useFormattedPrice } from '../../../../markets/markets';
-import { pairOf } from '../form/trade';
+import { amountIn } from '../form/orderAmount';
+import { asCurrency, pairOf } from '../form/trade';
 import type { DefineForm } from '../form/useDefineForm';
 import { PRICE_TITLES, toCustomSchedule } from '../onDefineSubmit';
 import { useTranslation } from '../texts';
@@ -55,8 +56,10 @@ export function TargetPriceField({
   // Whether the price must rise or fall is settled as it is typed. An edited order keeps its own.
   const takeTyped = useEffectEvent(() => {
     const typed = sanitizeAmount(price);
-    if (quoteName && quoteName !== priceAsset?.asset) return schedule.waitForPrice();
-    if (Number(typed) === (customSchedule?.targetPrice.amount ?? 0)) return;
+    if (quoteName && quoteName !== priceAsset?.asset) {
+      const isKept = amountIn(priceAsset, { ...asCurrency(quoteName), amount: typed });
+      if (!isKept) return schedule.waitForPrice();
+    } else if (Number(typed) === (customSchedule?.targetPrice.amount ?? 0)) return;
     schedule.setCustomSchedule(
       typed && priceAsset && last ? toCustomSchedule(typed, priceAsset.asset, last) : undefined,
     );
