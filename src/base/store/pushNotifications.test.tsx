@@ -22,6 +22,7 @@ import { Linking, Platform } from 'react-native';
 import { Provider } from 'react-redux';
 import { runStore } from '../../../testing/runStore';
 import { openDeepLink } from '../deeplinks/openDeepLink';
+import { navigationRef } from '../navigation/navigationRef';
 import { store } from './store';
 
 type Listener = (event: object) => void;
@@ -165,6 +166,8 @@ test('requests prompt while the system allows it, and then lead to the settings'
 
 test('a tap leads once where its entry in the inbox leads, and is not taken for the one that started the app', async () => {
   jest.mocked(openDeepLink).mockClear();
+  const getRootState = () => ({ routes: [{ name: 'HomeTabs' }] });
+  Object.assign(navigationRef, { current: { getRootState } });
   tap({ url: 'vorlan://launch' }, 0);
   tap({ url: 'vorlan://account' }, 1);
   tap({ url: { not: 'a link' } }, 2);
