@@ -54,9 +54,15 @@ it.each<[string, Step[]]>([
     'says nothing of first answers that are late',
     [
       ['joined', 'active', 9000, ''],
-      ['unreached', 'active', 9000, ''],
       ['online', 'active', 1000, ''],
       ['joined', 'active', 0, 'connecting'],
+    ],
+  ],
+  [
+    'tells whoever starts without a way to the internet',
+    [
+      ['joined', 'active', 9000, ''],
+      ['unreached', 'active', 1000, 'connecting'],
     ],
   ],
   [
