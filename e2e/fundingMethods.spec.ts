@@ -453,20 +453,25 @@ for (const [flowKey, row] of Object.entries({ ...FLOWS, ...LATAM_FLOWS })) {
   });
 }
 
-test('the window that waits for a bank closes when its deposit is left', async ({
+test('the window that waits for a provider closes when its deposit is left', async ({
   page,
   backend,
 }) => {
-  for (const method of [/^Easy bank/, /^iDEAL/]) {
+  const reading = 'GET /account/settings';
+  for (const [method, route, opener] of [
+    [/^Easy bank/, reading, 'Confirm deposit'],
+    [/^iDEAL/, reading, 'Confirm deposit'],
+    [/^PayPal/, 'POST /direct-funding/account/initialize', 'Connect PayPal'],
+  ] as const) {
     await openAs(page, 'dutch', '/#/deposit/EUR');
     await press(page, method);
-    await review(page, '45');
-    await backend.fault({ route: 'GET /account/settings', answerDelayMs: 1000, times: 1 });
+    if (route === reading) await review(page, '45');
+    await backend.fault({ route, answerDelayMs: 1000, times: 1 });
     const opening = page.context().waitForEvent('page');
-    await press(page, 'Confirm deposit');
-    const bank = await opening;
+    await press(page, opener);
+    const provider = await opening;
     await press(page, 'Close');
-    await expect.poll(() => bank.isClosed()).toBe(true);
+    await expect.poll(() => provider.isClosed()).toBe(true);
   }
 });
 

@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 /**
  * Runs in every page before the app, and makes it as strict as Safari: only while a press is handled
  * may a page open a window or write to the clipboard. Chromium allows it for seconds afterwards. Safari
- * also lets a timer of up to a second go on with the press, which nothing here needs.
+ * also lets a timer of up to a second go on with the press, which no test needs, though `closeThen` does.
  */
 export function allowOnlyInPress(): void {
   let isPressed = false;

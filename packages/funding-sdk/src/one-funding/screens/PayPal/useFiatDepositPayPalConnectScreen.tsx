@@ -1,4 +1,4 @@
-import { useAsyncMutex } from '@frontend/hooks';
+import { useAsyncMutex, useIsMounted } from '@frontend/hooks';
 import { ProviderUnavailableError, withPageWindow } from '@frontend/linking';
 import { readSecurityProblem } from '@frontend/security-mobile';
 import { selectResult, sendOnce, UnknownOutcomeError } from '@frontend/zweb-internal-handlers';
@@ -38,6 +38,7 @@ export function useFiatDepositPayPalConnectScreen(): OneFundingScreenProps {
   const { sdkMethod, accounts, reference, isFull } = usePayPalAccounts();
   const show = useShowLinkedAccounts(sdkMethod);
   const { withMutex, isExecuting } = useAsyncMutex();
+  const isMounted = useIsMounted();
   const [ending, setEnding] = useState<'left' | 'failed' | 'unavailable' | 'unknown'>();
 
   async function findNewAccount() {
@@ -49,6 +50,7 @@ export function useFiatDepositPayPalConnectScreen(): OneFundingScreenProps {
   async function connect() {
     setEnding(undefined);
     const { clientToken, device_data } = await startSession();
+    if (!isMounted()) return;
     const payload = {
       client_token: clientToken,
       device_data,
