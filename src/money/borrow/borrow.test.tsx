@@ -94,6 +94,15 @@ test('a link leads to a further loan even when the terms are slow to come', asyn
   await screen.findByTestId('BorrowFlow');
 });
 
+test('a link leads back to the loans where they are open already', async () => {
+  await renderRoute('LoanCentre', { customer });
+  await screen.findByText('Boost your portfolio');
+  act(() => openRoute('LoanHistory'));
+  act(() => openRoute('BorrowDeepLink'));
+  const routes = () => navigationRef.current?.getRootState()?.routes.map(({ name }) => name);
+  await waitFor(() => expect(routes()).toEqual(['HomeTabs', 'LoanCentre']));
+});
+
 test('the history is searched for the few entries that are no interest', async () => {
   await renderRoute('LoanHistory', { customer: 'borrower@vorlan.test' });
   await screen.findAllByText('Interest', { selector: '[data-testid="LoanHistory"] *' });

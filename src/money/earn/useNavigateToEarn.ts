@@ -1,6 +1,5 @@
 import { isHybridStrategy, useEarnStrategies } from '@frontend/earn-sdk';
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
-import { StackActions } from '@react-navigation/native';
 import { useOptionalRoute, useRootNavigation } from '../../base/navigation';
 import type { EarnTab } from './home/tabs';
 
@@ -27,7 +26,7 @@ export function useNavigateToDeFiEarn({ asset }: { asset: string }) {
     navigateToDeFiEarn({ fromDeepLink = false } = {}): void {
       const params = { asset, fromDeepLink };
       // A link's own screen has nothing to come back to.
-      if (fromDeepLink) navigation.dispatch(StackActions.replace('VaultIntroScreen', params));
+      if (fromDeepLink) navigation.popTo('VaultIntroScreen', params);
       else openVault?.(params);
     },
   };

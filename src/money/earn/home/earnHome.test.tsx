@@ -10,7 +10,7 @@ import { onlineManager } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
-import { getCurrentRoute } from '../../../base/navigation/navigationRef';
+import { getCurrentRoute, navigationRef } from '../../../base/navigation/navigationRef';
 import { openRoute } from '../../../base/navigation/openRoute';
 import { queryClient } from '../../../base/queryClient';
 
@@ -42,6 +42,13 @@ test('strategies that can’t be loaded are no reason to say that earn is closed
   await renderRoute('EarnAllocateByAssetDeepLink', { customer, params: { asset: 'SOL' } });
   await press('Try again');
   await waitFor(() => expect(getCurrentRoute()).toBe('EarnAmountInput'));
+});
+
+test('a link to a vault leads back to it where it is open already', async () => {
+  await renderRoute('VaultIntroScreen', { customer, params: { asset: 'USDC' } });
+  act(() => openRoute('EarnDeFiDeepLink', { asset: 'USDC' }));
+  const routes = () => navigationRef.current?.getRootState()?.routes.map(({ name }) => name);
+  await waitFor(() => expect(routes()).toEqual(['HomeTabs', 'VaultIntroScreen']));
 });
 
 test('whoever’s balances can’t be loaded is not told that there is nothing to put to earn', async () => {
