@@ -157,6 +157,7 @@ export { useCustomerFacts } from './router/useEntryFacts';
 export { useHasMadeFirstTrade } from './router/useHasMadeFirstTrade';
 export { useLateCustomerCheck } from './router/useLateCustomerCheck';
 export { useMoreDollars } from './router/useMoreDollars';
+export { useRefusalCheck } from './router/useRefusalCheck';
 export { useRefuse } from './router/useRefuse';
 export {
   useBuyCryptoCallback,

@@ -12,12 +12,13 @@ import { useDisplayCurrency, useRefetchEarnQueries } from '@frontend/earn-sdk';
 import { useAssetFormatter } from '@frontend/formatting-core';
 import { useLeaveGuard } from '@frontend/hooks';
 import type { MoneyState } from '@frontend/money-action';
+import { getApiErrorCode } from '@frontend/monorepo-api-legacy';
 import { Decimal } from 'decimal.js';
 import { useState } from 'react';
 import { useStackNavigation } from '../../../base/navigation';
 import { getStrategyLockPeriod, useFormatTimePeriod } from '../../../markets/earnRates';
 import { StackedAssetsGroup } from '../../../markets/markets';
-import { OrdersLeftShort } from '../../../trading/trade';
+import { OrdersLeftShort, useRefusalCheck } from '../../../trading/trade';
 
 import { useOpenCADisclaimer } from '../gates/useOpenCADisclaimer';
 import { opensUnsettledMove } from '../inputFlow/submission/unsettledMoves';
@@ -33,6 +34,9 @@ const TONES: Partial<Record<MoneyState<void>['status'], Tone>> = {
   failed: 'negative',
   unknown: 'warning',
 };
+
+const isRefusedToCustomer = (state: MoneyState<void>) =>
+  state.status === 'failed' && getApiErrorCode(state.error) === 'Permission denied';
 
 /** The whole set before it is staked, and each asset's fate while it is. */
 export function MultiAssetStakingReview() {
@@ -64,6 +68,7 @@ export function MultiAssetStakingReview() {
   const longestWait = Math.max(0, ...chosen.map(({ strategy }) => getStrategyLockPeriod(strategy)));
 
   useLeaveGuard(all);
+  const { checkRefusal } = useRefusalCheck();
 
   async function stake() {
     const states = await all.stakeAll();
@@ -77,6 +82,7 @@ export function MultiAssetStakingReview() {
       ToastService.show({ text: t('EARN.MULTI_ASSET.SUCCESS_TOAST'), tone: 'positive' });
     } else if (!states.some(({ status }) => status === 'unknown'))
       ToastService.show({ text: t('EARN.MULTI_ASSET.FAILED_TOAST'), tone: 'negative' });
+    if (states.some(isRefusedToCustomer)) checkRefusal();
   }
   function confirm() {
     const goOn = () => void stake();

@@ -7,7 +7,7 @@ import {
 } from '@frontend/zweb-internal-handlers';
 import { useState } from 'react';
 import { useRootNavigation } from '../../../base/navigation';
-import { useCustomerCheck } from '../../../trading/trade';
+import { useRefusalCheck } from '../../../trading/trade';
 import { toVerdict } from './transfer';
 
 export const unsettledWalletTransfer = defineUnsettled('unsettledWalletTransfer');
@@ -26,7 +26,7 @@ async function readStatus(request_id: string) {
 /** A transfer whose end the customer hasn't seen is followed first, and no other sent meanwhile. */
 export function useWalletTransfer() {
   const navigation = useRootNavigation();
-  const mayTrade = useCustomerCheck();
+  const { checkRefusal } = useRefusalCheck();
   const [sent, setSent] = useState<WalletTransferRequest>();
   const action = useFollowedMoneyAction({
     referenceOf: ({ request_id }: WalletTransferRequest) => request_id,
@@ -35,8 +35,9 @@ export function useWalletTransfer() {
     unsettled: unsettledWalletTransfer,
     onOutcome(outcome) {
       if (outcome.status !== 'failed') return;
-      const isUnverified = getApiErrorCode(outcome.error) === 'Verification required';
-      if (!isUnverified || mayTrade()) navigation.navigate('WalletTransferErrorSheet');
+      const tell = () => navigation.navigate('WalletTransferErrorSheet');
+      if (getApiErrorCode(outcome.error) === 'Verification required') checkRefusal(tell);
+      else tell();
     },
   });
 

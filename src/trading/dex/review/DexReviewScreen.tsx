@@ -21,13 +21,11 @@ import {
 import { useAssetFormatter, usePriceFormatter } from '@frontend/formatting-core';
 import { useHasPassed, useLeaveGuard } from '@frontend/hooks';
 import { failureText } from '@frontend/monorepo-intl-legacy';
-import { getKycFlows } from '@frontend/onboarding-mobile';
 import { toBackendTime } from '@frontend/zweb-request';
 import { useRef } from 'react';
-import { useDispatch } from 'react-redux';
 import { replaceFlow, useRouteParams, useStackNavigation } from '../../../base/navigation';
 import { useDisplayCurrency } from '../../../markets/markets';
-import { ExpiredQuoteButton, useCustomerCheck } from '../../trade';
+import { ExpiredQuoteButton, useCustomerCheck, useRefusalCheck } from '../../trade';
 import { FieldRow } from '../../transactions';
 
 import { DexTokenIcon } from '../DexTokenIcon';
@@ -127,11 +125,9 @@ function useReview({ request, tradeType, inputAsset, amount }: DexReviewParams) 
       : undefined;
   // By the time an order has been placed, its quote may have given way to the next.
   const sent = useRef(prepared);
-  const dispatch = useDispatch();
+  const { checkRefusal } = useRefusalCheck();
   const order = usePlaceDexOrder((outcome) => {
-    // What bars from trading may have come since the app last asked. Then the next press leads there.
-    if (outcome.status === 'failed' && toFailureKey(outcome.error) === BARRED)
-      dispatch(getKycFlows());
+    if (outcome.status === 'failed' && toFailureKey(outcome.error) === BARRED) checkRefusal();
     if (outcome.status !== 'succeeded' || !sent.current) return;
     replaceFlow('DexTrade', 'SuccessSheet', {
       flow: 'Dex',

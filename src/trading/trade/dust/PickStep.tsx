@@ -62,6 +62,7 @@ export function PickStep({ leftOut, onLeaveOut, onReview, error }: PickStepProps
   const assets = picked.map(({ asset }) => asset);
   const total = Decimal.sum(0, ...picked.map(({ value }) => value)).toFixed();
   const mayTrade = useCustomerCheck();
+  const review = () => onReview(assets);
 
   const footer = (
     <Actions>
@@ -74,7 +75,7 @@ export function PickStep({ leftOut, onLeaveOut, onReview, error }: PickStepProps
       )}
       <MainAction
         disabled={picked.length === 0 || cooldownEnd !== undefined}
-        onPress={() => mayTrade() && onReview(assets)}
+        onPress={() => mayTrade(review) && review()}
         text={t('DUST.PICK.REVIEW')}
       />
     </Actions>

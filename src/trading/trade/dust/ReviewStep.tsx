@@ -1,4 +1,4 @@
-import { type BulkQuote, type flows, TfaError } from '@frontend/cts-core';
+import { type BulkQuote, type flows, parseExecuteQuoteError, TfaError } from '@frontend/cts-core';
 import {
   Actions,
   Card,
@@ -15,12 +15,12 @@ import {
 } from '@frontend/design-system-ui-kit-mobile';
 import { useAssetFormatter } from '@frontend/formatting-core';
 import { useLeaveGuard } from '@frontend/hooks';
-import { openSupportService } from '@frontend/linking';
 import { useLayoutEffect } from 'react';
 import { PriceTitle } from '../components/PriceTitle';
 import { PriceHold } from '../review/OrderProgress';
 import { TradeCodeField } from '../review/SecondFactor';
 import { useTradeCode } from '../review/useTradeCode';
+import { useRefusalCheck } from '../router/useRefusalCheck';
 import { getSweepProblem } from './sweepProblem';
 import { useTranslation } from './texts';
 
@@ -58,6 +58,7 @@ type Sweep = ReturnType<typeof flows.dustSweeper.useDustSweeperV2>;
 export function ReviewStep({ quote, execute, onBack }: Sweep & { onBack: () => void }) {
   const { t } = useTranslation();
   const secondFactor = useTradeCode();
+  const { checkRefusal } = useRefusalCheck();
   useLeaveGuard({ isBusy: execute.isBusy, onBack: execute.isBusy ? undefined : onBack });
   const problem = quote.isFetching
     ? undefined
@@ -76,7 +77,9 @@ export function ReviewStep({ quote, execute, onBack }: Sweep & { onBack: () => v
       funding_type: 'balance',
       ...secondFactor.confirmation,
     });
-    if (outcome?.status === 'failed') secondFactor.isAskedBy(outcome.error);
+    if (outcome?.status !== 'failed') return;
+    secondFactor.isAskedBy(outcome.error);
+    if (parseExecuteQuoteError(outcome.error)?.name === 'UserLockedError') checkRefusal();
   }
   const buttons = {
     confirm: {
@@ -86,10 +89,6 @@ export function ReviewStep({ quote, execute, onBack }: Sweep & { onBack: () => v
     },
     newQuote: { text: t('DUST.REVIEW.NEW_QUOTE'), onPress: () => void quote.refetch() },
     chooseAgain: { text: t('DUST.REVIEW.CHANGE'), onPress: onBack },
-    support: {
-      text: t('COMMON.CONTACT_SUPPORT'),
-      onPress: () => void openSupportService.openSupport(),
-    },
   };
   return (
     <KeyboardAwareScreen

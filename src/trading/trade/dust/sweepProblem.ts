@@ -9,7 +9,6 @@ const EXPIRED = { text: 'DUST.ERROR.EXPIRED', remedy: 'newQuote' } as const;
 const KNOWN = new Map([
   ['SweepCooldownError', { text: 'DUST.ERROR.COOLDOWN', remedy: 'chooseAgain' } as const],
   ['NothingToSweepError', { text: 'DUST.ERROR.NOTHING', remedy: 'chooseAgain' } as const],
-  ['UserLockedError', { text: 'PTL.ALERTS.USER_LOCKED.TITLE', remedy: 'support' } as const],
 ]);
 
 /** Why the sweep can't be confirmed, and what helps. A quote that failed is never sent again. */

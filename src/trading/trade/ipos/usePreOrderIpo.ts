@@ -1,6 +1,8 @@
 import { useMoneyAction } from '@frontend/money-action';
+import { getApiErrorCode } from '@frontend/monorepo-api-legacy';
 import { invalidateOperations } from '@frontend/zweb-internal-handlers';
 import { useQueryClient } from '@tanstack/react-query';
+import { useRefusalCheck } from '../router/useRefusalCheck';
 import { ipoKeys, useIposService } from './iposService';
 import { isIpoPreOrderLive } from './rules';
 import type { IpoPreOrderRequest, IpoPreOrderResult } from './types';
@@ -15,6 +17,7 @@ export function usePreOrderIpo({ onSuccess }: Options) {
   const queryClient = useQueryClient();
   const { service } = useIposService();
   const { assetClass } = service;
+  const { checkRefusal } = useRefusalCheck();
   const invalidate = (...keys: string[][]) => invalidateOperations(queryClient, keys);
   return useMoneyAction<IpoPreOrderRequest, { ipoId: string; order: IpoPreOrderResult }>({
     referenceOf: ({ ipoId }) => ipoId,
@@ -31,7 +34,10 @@ export function usePreOrderIpo({ onSuccess }: Options) {
       return { status: 'notMade', error: new Error('The pre-order did not arrive') };
     },
     onOutcome(outcome) {
-      if (outcome.status === 'failed') void invalidate(ipoKeys.list(assetClass));
+      if (outcome.status === 'failed') {
+        void invalidate(ipoKeys.list(assetClass));
+        if (getApiErrorCode(outcome.error) === 'Permission denied') checkRefusal();
+      }
       if (outcome.status !== 'succeeded') return;
       const { ipoId, order } = outcome.result;
       const changed = [ipoKeys.preOrders(assetClass), ipoKeys.preOrder(assetClass, ipoId)];

@@ -481,6 +481,9 @@ export default {
   'INFO_PANEL.NOT_SET_UP.TITLE': 'Dein Konto ist dafür nicht eingerichtet',
   'INFO_PANEL.NOT_SET_UP.TEXT':
     'Assets dieser Art müssen freigeschaltet werden, bevor du sie handeln kannst.',
+  'INFO_PANEL.LOCKED.TITLE': 'Dein Konto kann das zurzeit nicht',
+  'INFO_PANEL.LOCKED.TEXT':
+    'Es wurde nichts bewegt. Unser Support kann dir sagen, warum, und hilft dir weiter.',
   'INFO_PANEL.BUY': 'Asset kaufen',
   'INFO_PANEL.HELP.TITLE': 'Brauchst du Hilfe?',
   'INFO_PANEL.HELP.BUTTON': 'Support kontaktieren',

@@ -470,6 +470,9 @@ export default {
   'INFO_PANEL.NOT_SET_UP.TITLE': 'Tu cuenta no está preparada para esto',
   'INFO_PANEL.NOT_SET_UP.TEXT':
     'Hay que activar este tipo de activos antes de que puedas operar con ellos.',
+  'INFO_PANEL.LOCKED.TITLE': 'Tu cuenta no puede hacer esto por ahora',
+  'INFO_PANEL.LOCKED.TEXT':
+    'No se ha movido nada. Nuestro equipo de soporte puede decirte por qué y ayudarte.',
   'INFO_PANEL.BUY': 'Comprar un activo',
   'INFO_PANEL.HELP.TITLE': '¿Necesitas ayuda?',
   'INFO_PANEL.HELP.BUTTON': 'Contactar con soporte',

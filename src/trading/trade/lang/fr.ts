@@ -481,6 +481,9 @@ export default {
   'INFO_PANEL.NOT_SET_UP.TITLE': 'Votre compte n’est pas configuré pour cela',
   'INFO_PANEL.NOT_SET_UP.TEXT':
     'Les actifs de ce type doivent être activés avant que vous puissiez les acheter ou les vendre.',
+  'INFO_PANEL.LOCKED.TITLE': 'Votre compte ne permet pas cela pour le moment',
+  'INFO_PANEL.LOCKED.TEXT':
+    'Rien n’a bougé. Notre assistance peut vous dire pourquoi, et vous aider.',
   'INFO_PANEL.BUY': 'Acheter un actif',
   'INFO_PANEL.HELP.TITLE': 'Besoin d’un coup de main ?',
   'INFO_PANEL.HELP.BUTTON': 'Contacter l’assistance',

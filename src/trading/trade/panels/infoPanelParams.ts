@@ -1,6 +1,7 @@
 export type InfoPanelMessage =
   | 'ASSET_NOT_AVAILABLE'
   | 'CONVERT_NO_BALANCE'
+  | 'LOCKED'
   | 'NOT_SET_UP'
   | 'NO_BALANCE'
   | 'ORDER_CANCELLED'

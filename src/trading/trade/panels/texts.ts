@@ -37,6 +37,8 @@ export const infoPanelTexts = defineTexts({
   'INFO_PANEL.NOT_KNOWN_YET.RETRY': 'Try again',
   'INFO_PANEL.NOT_SET_UP.TITLE': 'Your account isn’t set up for this',
   'INFO_PANEL.NOT_SET_UP.TEXT': 'Assets of this kind need to be enabled before you can trade them.',
+  'INFO_PANEL.LOCKED.TITLE': 'Your account can’t do this at the moment',
+  'INFO_PANEL.LOCKED.TEXT': 'Nothing has moved. Our support team can tell you why, and help.',
   'INFO_PANEL.BUY': 'Buy an asset',
   'INFO_PANEL.HELP.TITLE': 'Need a hand?',
   'INFO_PANEL.HELP.BUTTON': 'Contact support',

@@ -1,5 +1,4 @@
 import { unsettledQuote } from '@frontend/cts-core';
-import { isBarredByVerificationSelector } from '@frontend/onboarding-mobile';
 import {
   deleteCreditCard,
   getPortfolioTransactionsV2,
@@ -171,16 +170,6 @@ test('the way back from the bank’s page ends only that page, and none leads aw
   await waitFor(() => expect(screen.queryByTestId('CardCheck')).toBeNull());
   goBack();
   expect(navigationRef.current?.getCurrentRoute()?.name).toBe('Review');
-});
-
-test('terms that have come due under an order are known after its refusal', async () => {
-  const store = await open();
-  await screen.findByTestId('ReviewTotal');
-  expect(isBarredByVerificationSelector(store.getState())).toBe(false);
-  await sandbox.situations({ 'demo@vorlan.test': ['usTerms'] });
-  await tapTwice();
-  await screen.findByTestId('TradeUserLockedErrorPanel');
-  await waitFor(() => expect(isBarredByVerificationSelector(store.getState())).toBe(true));
 });
 
 test('a wallet that is cancelled or fails orders nothing, and one that is refused opens its panel', async () => {

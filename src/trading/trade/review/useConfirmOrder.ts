@@ -1,12 +1,11 @@
 import type { PaymentData, TradeOutcome } from '@frontend/cts-core';
 import { whileMoneyMoves } from '@frontend/money-action';
-import { getKycFlows } from '@frontend/onboarding-mobile';
 import { watchCustomer } from '@frontend/storage';
 import { StackActions } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { useDispatch } from 'react-redux';
 import { replaceFlow, useStackNavigation } from '../../../base/navigation';
 import { usePaymentData } from '../payment/paymentData';
+import { useRefusalCheck } from '../router/useRefusalCheck';
 import type { FinishedTrade } from '../success/TradeSuccessParams';
 import { useTradeSuccessHandler } from '../success/useTradeSuccessHandler';
 import { type PageEnd, toCardStepError, use3DSErrorHandler } from './cardCheck/use3DSErrorHandler';
@@ -26,7 +25,6 @@ export function useConfirmOrder(
   placement: OrderPlacement,
 ) {
   const navigation = useStackNavigation<'Trade'>();
-  const dispatch = useDispatch();
   const onTradeSuccess = useTradeSuccessHandler();
   const handleCardError = use3DSErrorHandler(stay);
   const total = placement.quote?.spend.amount ?? '0';
@@ -34,6 +32,7 @@ export function useConfirmOrder(
     isInstant: !placement.isEstimate,
   });
   const factor = useTradeCode();
+  const { checkRefusal, isChecking } = useRefusalCheck();
   const [isConfirming, setIsConfirming] = useState(false);
   const attempt = useRef<{ isRunning?: boolean; wasWarned?: boolean; pageEnd?: PageEnd }>({});
 
@@ -44,9 +43,13 @@ export function useConfirmOrder(
       onTradeSuccess(outcome.result, method);
       return;
     }
-    // What locks the account may have come since the app last asked. Then the next press leads there.
-    if (outcome.error.name === 'UserLockedError') dispatch(getKycFlows());
-    const failure = toFailureStep(outcome.error, {
+    const { error } = outcome;
+    if (error.name === 'UserLockedError') checkRefusal(() => explain(error));
+    else explain(error);
+  }
+
+  function explain(error: Error) {
+    const failure = toFailureStep(error, {
       fundingType: request.funding_type,
       isScheduled: placement.isEstimate,
     });
@@ -102,5 +105,7 @@ export function useConfirmOrder(
     placement.endChallenge();
   }
 
-  return { confirm, checkAgain, endCardCheck, factor, isConfirming };
+  // Nobody leaves before they have been told how the order ended.
+  const isBusy = isConfirming || isChecking;
+  return { confirm, checkAgain, endCardCheck, factor, isConfirming: isBusy };
 }

@@ -1,4 +1,4 @@
-import { flows, type PaymentData } from '@frontend/cts-core';
+import { flows, type PaymentData, parseExecuteQuoteError } from '@frontend/cts-core';
 import { useAssetFormatter } from '@frontend/formatting-core';
 import { inTwoSteps } from '@frontend/money-action';
 import { watchCustomer } from '@frontend/storage';
@@ -8,6 +8,7 @@ import {
   currencyOf,
   useCashCurrency,
   usePaymentData,
+  useRefusalCheck,
   useSelectPaymentMethod,
   useTradeCode,
 } from '../../../../trading/trade';
@@ -62,6 +63,7 @@ export function useBuyAndAllocate({ asset, spendAmount, onCancel }: Args) {
   const allocation = useHybridMove({ nativeAmount: boughtAmount, spendAmount: formattedSpend });
 
   const secondFactor = useTradeCode();
+  const { checkRefusal } = useRefusalCheck();
   const purchase = {
     getState: execute.getState,
     async submit() {
@@ -77,7 +79,10 @@ export function useBuyAndAllocate({ asset, spendAmount, onCancel }: Args) {
         return undefined;
       }
       const outcome = await execute.submit({ ...payment, ...secondFactor.confirmation });
-      if (outcome?.status === 'failed') secondFactor.isAskedBy(outcome.error);
+      if (outcome?.status === 'failed') {
+        secondFactor.isAskedBy(outcome.error);
+        if (parseExecuteQuoteError(outcome.error)?.name === 'UserLockedError') checkRefusal();
+      }
       return outcome;
     },
   };

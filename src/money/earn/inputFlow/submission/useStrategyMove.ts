@@ -3,7 +3,7 @@ import { useLeaveGuard } from '@frontend/hooks';
 import { useMoneyAction } from '@frontend/money-action';
 import { getApiErrorCode } from '@frontend/monorepo-api-legacy';
 import { getStrategyLockPeriod } from '../../../../markets/earnRates';
-import { useCustomerCheck } from '../../../../trading/trade';
+import { useRefusalCheck } from '../../../../trading/trade';
 import { useEarnFlow } from '../EarnFlowContext';
 import { useLeaveEarnFlow } from '../useLeaveEarnFlow';
 import { toMoveOptions } from './strategyMove';
@@ -26,15 +26,14 @@ export function useStrategyMove(options: Options) {
   const { mode, asset, strategy } = useEarnFlow();
   const leave = useLeaveEarnFlow();
   const accountId = useAccountId() ?? undefined;
-  const mayTrade = useCustomerCheck();
+  const { checkRefusal } = useRefusalCheck();
   const action = useMoneyAction({
     ...toMoveOptions({ mode, strategyId: strategy.id, accountId, quoteId }, () => send(accountId)),
     onOutcome(outcome) {
       const hasFailed = outcome.status === 'failed';
       if (hasFailed) {
         onFailure?.(outcome.error);
-        // Another try would end the same until the customer is verified.
-        if (getApiErrorCode(outcome.error) === 'Permission denied') mayTrade();
+        if (getApiErrorCode(outcome.error) === 'Permission denied') checkRefusal();
       }
       // Whoever bought the asset has it now, and can try the rest again from outside.
       const isOnlyBought = hasFailed && spendAmount !== undefined;

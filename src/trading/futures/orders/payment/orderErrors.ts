@@ -7,6 +7,7 @@ const VENUE_NAMES: Record<string, string> = {
   InsufficientFundsError: 'Insufficient funds',
   InsufficientMarginError: 'Insufficient margin',
   RateLimitExceededError: 'Too many requests',
+  UserLockedError: 'Account:Restricted',
 };
 
 /** The text by which a failed order is told apart, whichever of its steps has failed. */

@@ -1,15 +1,13 @@
 import { droplet$ } from '@frontend/app-core';
 import { type PaymentData, type PtlQuote, QuoteExpiredError, TfaError } from '@frontend/cts-core';
 import { type MoneyOutcome, type MoneyState, whileMoneyMoves } from '@frontend/money-action';
-import { getKycFlows } from '@frontend/onboarding-mobile';
 import { watchCustomer } from '@frontend/storage';
 import { getKey } from '@frontend/trade-foundation';
 import { Decimal } from 'decimal.js';
 import { useRef, useState } from 'react';
-import { useDispatch } from 'react-redux';
 import { FUTURES_PAYMENT_CURRENCY, isRestrictedFromFutures$ } from '../../../../markets/futures';
 import { portfolioDetailAssetMap$ } from '../../../../markets/markets';
-import { useCustomerCheck, useTradeCode } from '../../../trade';
+import { useCustomerCheck, useRefusalCheck, useTradeCode } from '../../../trade';
 
 import { futuresAuthService } from '../../auth/futuresAuthService';
 import { BALANCE_TOLERANCE } from '../../balances/futuresBalances';
@@ -114,7 +112,7 @@ export function useInstantOrderExecution({ onOpened }: { onOpened: (payer: strin
   const { handleOrderError, isSubmissionBlockedAfterError } = useHandleOrderError();
   const secondFactor = useTradeCode();
   const mayTrade = useCustomerCheck();
-  const dispatch = useDispatch();
+  const { checkRefusal } = useRefusalCheck();
   const { latest, waitFor } = useNextRender({ purchase, conversion, secondFactor });
   const [isRunning, setIsRunning] = useState(false);
   /** Where the money is after a step that went well. */
@@ -248,9 +246,9 @@ export function useInstantOrderExecution({ onOpened }: { onOpened: (payer: strin
     if (failure instanceof Interruption) return;
     const message = toOrderErrorMessage(failure);
     store.errors.orderSubmission.set(message);
-    // What bars from trading may have come since the app last asked. Then the next press leads there.
-    if (message === 'Account:Restricted') dispatch(getKycFlows());
     handleOrderError(message);
+    // Who has nothing to do may only close positions, and reads so.
+    if (message === 'Account:Restricted') checkRefusal(() => {});
   }
 
   const priced = [purchase, conversion].find(({ isNeeded }) => isNeeded);
