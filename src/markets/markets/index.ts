@@ -136,6 +136,7 @@ export {
   useBundlePerformanceByType,
 } from './useBundlePerformance';
 export { useIsDexEnabled } from './useDexEnabledState';
+export { useFundingWays } from './useFundingWays';
 export { type AssetInfoMap, useGetAssetInfoMap } from './useGetAssetInfoMap';
 export { useGetTradableReferenceBundles } from './useGetTradableReferenceBundles';
 export { useIsForexEnabled } from './useIsForexEnabled';

@@ -119,6 +119,14 @@ test.each([
   },
 );
 
+test('a coin that can neither be sent nor received is only traded', async () => {
+  const holdings = [{ asset: 'EURC', amount: '100' }];
+  await sandbox.control('giveHoldings', { email: customer, holdings });
+  await open('EURC');
+  await screen.findByText('Sell');
+  await waitFor(() => expect(screen.queryByText(/^(Deposit|Withdraw)$/)).toBeNull());
+});
+
 test('while a customer cools off, the footer only says so', async () => {
   await sandbox.situations({ [customer]: ['tradingCoolOff'] });
   await open('BTC');

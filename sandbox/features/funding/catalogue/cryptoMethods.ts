@@ -41,7 +41,6 @@ const ROWS: readonly Row[] = [
   ['USDT', 'Tether (ERC20)', ethereum, '5', '2.5'],
   ['USDT', 'Tether (TRC20)', tron, '5', '2'],
   ['USDG', 'USDG (SPL)', solana, '1', '0.1'],
-  ['EURC', 'EURC (ERC20)', ethereum, '5', '2.5'],
   ...ASSETS.filter(isTokenized).map(
     ({ asset }): Row => [asset, `${asset} (SPL)`, solana, '0.01', '0.002'],
   ),

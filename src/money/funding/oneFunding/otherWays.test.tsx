@@ -66,14 +66,3 @@ test('from SEPA Instant, which not every bank makes, a way leads to the ordinary
   await waitFor(() => expect(screen.queryByText('SEPA Instant')).toBeNull());
   screen.getByText('SEPA');
 });
-
-test.each(['depositAsset' as const, 'withdraw' as const])(
-  'a coin that has no way for now says so, and %s leads on to the others',
-  async (type) => {
-    const entrypointDescriptor = { type, payload: { asset: 'FIL' } };
-    await renderRoute('OneFunding', { customer: 'demo', params: { entrypointDescriptor } });
-    await screen.findByText('Not available here');
-    fireEvent.click(screen.getByText('Choose something else'));
-    await screen.findByText('Ethereum');
-  },
-);

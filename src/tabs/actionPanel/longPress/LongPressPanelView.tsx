@@ -1,7 +1,7 @@
 import { BottomSheet } from '@frontend/design-system-ui-kit-mobile';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import { useCloseThen, useOptionalRoute, useRouteParams } from '../../../base/navigation';
-import { useAssetName, useAssetUses } from '../../../markets/markets';
+import { useAssetName, useFundingWays } from '../../../markets/markets';
 import { useFavourite } from '../../../markets/search';
 import { useFuturesOrderCallbacks } from '../../../trading/futures';
 
@@ -18,7 +18,7 @@ export function LongPressPanelView() {
   const { buy, sell } = useActionButtons('long-press-', asset);
   const { isFavourite, toggleFavourite } = useFavourite(asset);
   const { note, isTradingDisabled } = useTradingNote();
-  const { canDeposit } = useAssetUses(asset);
+  const { canDeposit, canWithdraw } = useFundingWays(asset);
   const isCurrency = asset.asset_class === 'currency';
   const hasFutures = useOptionalRoute('FuturesContractSelect') !== undefined;
   const { predict } = useFuturesOrderCallbacks(asset);
@@ -38,7 +38,7 @@ export function LongPressPanelView() {
     PRICE_ALERT: openAlert && isCurrency ? () => openAlert({ asset: asset.asset }) : undefined,
     WATCHLIST: toggleFavourite,
     DEPOSIT: canDeposit ? fund('DeeplinkFunding') : undefined,
-    WITHDRAW: fund('Withdraw'),
+    WITHDRAW: canWithdraw ? fund('Withdraw') : undefined,
   };
 
   function onPress(action: ActionName) {

@@ -2,7 +2,7 @@ import { ArrowDown, ArrowTop } from '@frontend/design-system-icons';
 import { Button, Layout } from '@frontend/design-system-ui-kit-mobile';
 import { parseDecimal } from '@frontend/formatting-core';
 import { openRoute } from '../../../../base/navigation';
-import { useAssetUses } from '../../../../markets/markets';
+import { useFundingWays } from '../../../../markets/markets';
 import type { PageAsset } from '../../params';
 import { sectionTexts } from '../texts';
 
@@ -18,7 +18,7 @@ export function TransferButtons({ asset }: { asset: PageAsset }) {
   const { t } = useTranslation();
   const { total, availableToTrade } = useBalanceSectionData({ asset });
   const isHeld = Number(total) > 0;
-  const { canDeposit } = useAssetUses(asset);
+  const { canDeposit, canWithdraw } = useFundingWays(asset);
   const isLocked = parseDecimal(availableToTrade)?.isZero() === true;
   if (asset.asset_class !== 'currency') return null;
 
@@ -37,7 +37,7 @@ export function TransferButtons({ asset }: { asset: PageAsset }) {
   return (
     <Layout gap={3} horizontal>
       {canDeposit && button('DeeplinkFunding', t('ASSET_DETAIL.BALANCE.DEPOSIT'), ArrowDown)}
-      {isHeld && button('Withdraw', t('ASSET_DETAIL.BALANCE.WITHDRAW'), ArrowTop)}
+      {isHeld && canWithdraw && button('Withdraw', t('ASSET_DETAIL.BALANCE.WITHDRAW'), ArrowTop)}
     </Layout>
   );
 }

@@ -6,10 +6,6 @@ const general = () => import('../../screens/General');
 
 const IS_WITHDRAWAL = { type: 'isEntrypoint', params: WITHDRAWAL_ENTRYPOINTS } as const;
 
-const TO_LIST = {
-  LIST_ASSETS: [{ when: IS_WITHDRAWAL, to: 'withdrawal.assetSelection' }, 'deposit.assetSelection'],
-} satisfies EventTargets;
-
 /** Of a screen that shows where to send money, once that has come. */
 export const ON_ARRIVAL = {
   SUCCESS: { to: 'deposit.success', actions: RESET_ALL_PREVIOUS_SCREENS },
@@ -24,7 +20,10 @@ export const frame = {
       isPassing: true,
       invoke: { src: 'applyEntrypoint' },
       on: {
-        ...TO_LIST,
+        LIST_ASSETS: [
+          { when: IS_WITHDRAWAL, to: 'withdrawal.assetSelection' },
+          'deposit.assetSelection',
+        ],
         STARTED: [
           {
             when: IS_WITHDRAWAL,
@@ -60,7 +59,6 @@ export const frame = {
       state: 'notSupported',
       hook: async () => (await general()).useNotSupportedScreen,
       isPassing: true,
-      on: TO_LIST,
     },
     InlineSecondary: {
       state: [],

@@ -17,8 +17,7 @@ const withdraw = (asset: string) => ({ type: 'withdraw', payload: { asset } }) a
 test.each<[EntrypointDescriptor, string]>([
   [{ type: 'deposit' }, 'deposit.assetSelection'],
   [{ type: 'withdrawFiat' }, 'withdrawal.assetSelection'],
-  [deposit('NOPE'), 'notSupported'],
-  [withdraw('NOPE'), 'notSupported'],
+  [deposit('NOPE'), 'deposit.assetSelection'],
   [deposit('btc'), 'deposit.crypto.networkSelection'],
   [deposit('ETH'), 'deposit.crypto.methodSelection'],
   [deposit('XLM'), 'deposit.crypto.standard.address'],
@@ -63,17 +62,6 @@ test('an item that no road takes is selected all the same, and is not supported'
   const sdkListItem = { type: 'SingleMethod', itemTitle: '', data: { sdkMethod } } as const;
   await flow.send({ type: 'SELECT_SDK_LIST_ITEM', sdkListItem });
   expect([flow.place(), flow.state.current.method]).toEqual(['notSupported', 'Pigeon']);
-});
-
-test.each([
-  [deposit('NOPE'), 'deposit.assetSelection'],
-  [withdraw('NOPE'), 'withdrawal.assetSelection'],
-])('from %j, which has no way, the list leads on', async (entry, list) => {
-  const flow = await runFlow(entry);
-  await flow.send({ type: 'LIST_ASSETS' });
-  expect(flow.place()).toBe(list);
-  await flow.chooseAsset('XLM');
-  expect(flow.place()).not.toBe('notSupported');
 });
 
 test('instructions are shown until they are acknowledged, network by network', async () => {

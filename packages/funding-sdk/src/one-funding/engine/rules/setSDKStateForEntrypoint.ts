@@ -108,12 +108,12 @@ async function getEntryPatch(
     default: {
       const { asset, ...more } = descriptor.payload ?? {};
       const sdkAsset = findAsset(store, asset);
-      return sdkAsset ? withNetworkOfMethod({ ...choose(sdkAsset), ...more }, sdkAsset) : { asset };
+      return sdkAsset ? withNetworkOfMethod({ ...choose(sdkAsset), ...more }, sdkAsset) : {};
     }
   }
 }
 
-/** An asset that is not on offer is selected all the same, and the flow says that it has no way. */
+/** An asset that is not on offer is left unselected, and the flow begins with the list. */
 export async function setSDKStateForEntrypoint(
   descriptor: EntrypointDescriptor,
   setState: SDKStateSetter,

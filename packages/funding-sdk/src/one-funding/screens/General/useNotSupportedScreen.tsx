@@ -1,18 +1,12 @@
 import type { OneFundingScreenProps } from '../../../core/kit';
 import { useOneFundingDepComponents } from '../../context';
-import {
-  Body,
-  InfoContentLayout,
-  useOneFundingScreenCommonCallbacks,
-  useOneFundingSend,
-} from '../shared';
+import { Body, InfoContentLayout, useOneFundingScreenCommonCallbacks } from '../shared';
 import { useTranslation } from './texts';
 
 export function useNotSupportedScreen(): OneFundingScreenProps {
   const { t } = useTranslation();
   const { Illustrations, Text } = useOneFundingDepComponents();
   const { onBack, onClose } = useOneFundingScreenCommonCallbacks();
-  const send = useOneFundingSend();
   return {
     variant: 'centered-info',
     onBack,
@@ -30,8 +24,8 @@ export function useNotSupportedScreen(): OneFundingScreenProps {
     ),
     bodyBottomContent: (
       <Body.BottomButton
-        onPress={onBack ?? (() => send({ type: 'LIST_ASSETS' }))}
-        text={t('OneFunding.NotSupported.ChooseAnother')}
+        onPress={onBack ?? onClose}
+        text={t(onBack ? 'OneFunding.NotSupported.ChooseAnother' : 'COMMON.GOT_IT')}
       />
     ),
   };
