@@ -1,5 +1,6 @@
 import { noteLeavingSheet } from '@frontend/hooks';
 import { openInAppBrowser } from '@frontend/linking';
+import { LONGEST_LOADING_MS } from '@frontend/zweb-request';
 import { act, render, renderHook, screen } from '@testing-library/react-native';
 import { getDocumentAsync } from 'expo-document-picker';
 import { addListener } from 'expo-quick-actions';
@@ -55,7 +56,7 @@ test('a bank link that doesn’t load ends', async () => {
   const { runPlaidLink } = loadPlaid();
   jest.useFakeTimers();
   const outcome = runPlaidLink('link');
-  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  await act(() => jest.advanceTimersByTimeAsync(LONGEST_LOADING_MS));
   jest.useRealTimers();
   expect(await outcome).toMatchObject({ type: 'failed' });
 });
