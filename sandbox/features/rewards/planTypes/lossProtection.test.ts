@@ -38,6 +38,27 @@ test('a first trade that isn’t covered ends the offer', async () => {
   expect(await stateOf(client)).toBe('suspended_no_trade');
 });
 
+test('a deposit in reais leaves the first trade covered', async () => {
+  const email = 'brazilian@vorlan.test';
+  await sandbox.situations({ [email]: ['lossProtection'] });
+  const client = await sandbox.connectAs('brazilian');
+  const method = { asset: 'BRL', method: 'PayAmigo (PIX)' };
+  const session = await client.call('POST /direct-funding/session', {
+    body: { ...method, direction: 'Deposit' },
+  });
+  const { fx_quote_id } = session.result.payload.fx_rate;
+  const payload = { cpf: '111.444.777-35', fx_quote_id };
+  await client.call('POST /direct-funding/deposit/details', {
+    body: { ...method, amount: '500', payload, request_id: 'one' },
+  });
+  await sandbox.control('payLatamDeposit', { email });
+  await sandbox.advanceClock(3000);
+  const { result: quote } = await openQuote(client, createOrder('USD', 'BTC', '50'));
+  await execute(client, quote.quote_id);
+  await waitForEnd(client, quote.quote_id);
+  expect(await stateOf(client)).toBe('running');
+});
+
 test('what is covered can be bought, in any currency', async () => {
   await sandbox.situations({ 'yen@vorlan.test': ['lossProtection'] });
   const client = await sandbox.connectAs('yen');

@@ -4,6 +4,7 @@ import { type World, worldState } from '../../../core/world';
 import { customersState } from '../../../seeds/customers';
 import { rateOf, requireAsset } from '../../market/prices';
 import { localSum } from '../../membership/memberships';
+import { filingOf } from '../../portfolio/entries';
 import { addEntry, entriesOf } from '../../portfolio/ledger';
 import { DAY_MS, type Trader } from '../../trade/payment';
 import type { PlanType } from '../planType';
@@ -17,10 +18,13 @@ const ELIGIBLE_ASSETS = ['BTC', 'ETH', 'SOL'];
 /** The accounts whose cover has ended and was settled, with or without a payment. */
 const settledState = worldState(() => new Set<string>());
 
+/** A deposit or a withdrawal that is converted has two sides too. */
 const tradesOf = ({ world, customer }: Trader) =>
-  entriesOf(world, customer).flatMap(({ status, time, spend, receive }) =>
-    status === 'successful' && spend && receive ? [{ time, spend, receive }] : [],
-  );
+  entriesOf(world, customer)
+    .filter((entry) => filingOf(entry).area === 'simple_trading')
+    .flatMap(({ status, time, spend, receive }) =>
+      status === 'successful' && spend && receive ? [{ time, spend, receive }] : [],
+    );
 
 const isEnrolled = (trader: Trader) =>
   isIn(trader, 'lossProtection') ||
