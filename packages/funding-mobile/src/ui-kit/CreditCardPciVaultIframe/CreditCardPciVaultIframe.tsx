@@ -4,13 +4,15 @@ import { Layout, Skeleton } from '@frontend/design-system-ui-kit-mobile';
 import type { CreditCardPciVaultIframeProps } from '@frontend/funding-sdk';
 import { WorldPayErrorType } from '@frontend/funding-sdk/constants';
 import { LONGEST_LOADING_MS } from '@frontend/zweb-request';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getIframeSrc } from './getIframeSrc';
 import { onWebViewMessage } from './onWebViewMessage';
 import { getFormLabels, useTranslation } from './texts';
 import { VaultFrame } from './VaultFrame';
 
+/** The form tells by itself that it has loaded. A page that doesn't is another, such as an error's. */
+const FORM_TIME_LIMIT_MS = 10_000;
 const FIELD_HEIGHT = 58;
 
 function VaultForm({ auth, ...callbacks }: CreditCardPciVaultIframeProps & { auth: string }) {
@@ -26,16 +28,17 @@ function VaultForm({ auth, ...callbacks }: CreditCardPciVaultIframeProps & { aut
     }),
   );
   const [isLoaded, setIsLoaded] = useState(false);
-  const loadTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const [isPageThere, setIsPageThere] = useState(false);
   const giveUp = useEffectEvent(() => callbacks.onError(WorldPayErrorType.IFRAME_TIMEOUT));
 
   useEffect(() => {
-    loadTimer.current = setTimeout(() => giveUp(), LONGEST_LOADING_MS);
-    return () => clearTimeout(loadTimer.current);
-  }, []);
+    if (isLoaded) return undefined;
+    const limit = isPageThere ? FORM_TIME_LIMIT_MS : LONGEST_LOADING_MS;
+    const timer = setTimeout(() => giveUp(), limit);
+    return () => clearTimeout(timer);
+  }, [isLoaded, isPageThere]);
 
   function onIframeLoaded() {
-    clearTimeout(loadTimer.current);
     setIsLoaded(true);
     callbacks.onIframeLoaded();
   }
@@ -44,6 +47,7 @@ function VaultForm({ auth, ...callbacks }: CreditCardPciVaultIframeProps & { aut
     <>
       <VaultFrame
         onError={callbacks.onError}
+        onLoad={() => setIsPageThere(true)}
         onMessage={(data) => onWebViewMessage(data, { ...callbacks, onIframeLoaded })}
         src={src}
         title={t('ADD_CARD.IFRAME.TITLE')}

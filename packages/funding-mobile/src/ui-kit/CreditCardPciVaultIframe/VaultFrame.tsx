@@ -3,7 +3,7 @@ import { WebView } from 'react-native-webview';
 import type { VaultFrameProps } from './vaultFrameProps';
 
 /** The page stays the vault's: neither a link nor a redirect can put another in its place. */
-export function VaultFrame({ src, title, onMessage, onError }: VaultFrameProps) {
+export function VaultFrame({ src, title, onLoad, onMessage, onError }: VaultFrameProps) {
   const { origin } = new URL(src);
   const isVault = (url: string) => url.startsWith(`${origin}/`);
   return (
@@ -17,6 +17,7 @@ export function VaultFrame({ src, title, onMessage, onError }: VaultFrameProps) 
       onHttpError={({ nativeEvent: { statusCode } }) =>
         onError('WEBVIEW_HTTP_ERROR', { statusCode })
       }
+      onLoad={onLoad}
       onMessage={({ nativeEvent: { data, url } }) => isVault(url) && onMessage(data)}
       onShouldStartLoadWithRequest={({ url }) => isVault(url)}
       originWhitelist={['*']}

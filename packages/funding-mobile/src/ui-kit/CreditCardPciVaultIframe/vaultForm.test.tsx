@@ -1,5 +1,6 @@
 import { addLogSink, type LogEntry } from '@frontend/logger';
-import { render } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { CreditCardPciVaultIframe } from './CreditCardPciVaultIframe';
 import { getIframeSrc } from './getIframeSrc';
 import { onWebViewMessage } from './onWebViewMessage';
 import { VaultFrame } from './VaultFrame';
@@ -69,7 +70,12 @@ test('a message counts only from the vault’s own frame and origin', () => {
   const onMessage = jest.fn();
   const onError = jest.fn();
   const { getByTitle } = render(
-    <VaultFrame {...{ onMessage, onError }} src="https://vault.example/form" title="Card" />,
+    <VaultFrame
+      {...{ onMessage, onError }}
+      onLoad={() => {}}
+      src="https://vault.example/form"
+      title="Card"
+    />,
   );
   const source = (getByTitle('Card') as HTMLIFrameElement).contentWindow;
   const origin = 'https://vault.example';
@@ -83,4 +89,25 @@ test('a message counts only from the vault’s own frame and origin', () => {
   expect(onMessage).not.toHaveBeenCalled();
   post({ source, origin });
   expect(onMessage).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['without the form is given up after some seconds', undefined, [['error', 'IFRAME_TIMEOUT']]],
+  ['with the form stays', '{"type":"iframe-loaded"}', [['loaded']]],
+])('a page %s', (_, data, expected) => {
+  jest.useFakeTimers();
+  const { calls, callbacks } = record();
+  render(<CreditCardPciVaultIframe auth="access" {...callbacks} />);
+  const wait = () => act(() => jest.advanceTimersByTime(20_000));
+  const frame = screen.getByTitle('Card details') as HTMLIFrameElement;
+  wait();
+  expect(calls).toEqual([]);
+  const source = frame.contentWindow;
+  const { origin } = new URL(frame.src);
+  if (data)
+    act(() => void window.dispatchEvent(new MessageEvent('message', { data, source, origin })));
+  fireEvent.load(frame);
+  wait();
+  expect(calls).toEqual(expected);
+  jest.useRealTimers();
 });
