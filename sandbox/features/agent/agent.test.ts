@@ -111,6 +111,7 @@ test('each card gets what its tool takes, from the customer’s own account', as
 });
 
 test('the portfolio has one total, which counts what lies at the futures venue', async () => {
+  await backend.control('slowPrices', { stepMs: 86_400_000 });
   const chat = await openChat();
   const { result } = await chat.client.call('GET /portfolio/summary', { query: { quote: 'USD' } });
   await chat.say('How is my portfolio doing?');
