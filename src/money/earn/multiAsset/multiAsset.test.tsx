@@ -5,6 +5,7 @@ import { runSandbox } from '../../../../testing/runSandbox';
 import { queryClient } from '../../../base/queryClient';
 
 const backend = runSandbox();
+afterEach(() => backend.reset());
 const ALLOCATE = 'POST /earn/strategies/{strategyId}/allocate';
 
 const findEnabled = (name: string) =>
@@ -66,7 +67,8 @@ test('who stakes all of an asset still does after its price has fallen', async (
   await backend.control('movePrice', { asset: 'BTC', to: '50000' });
   await act(() => queryClient.invalidateQueries());
   const { value } = await screen.findByLabelText<HTMLInputElement>('Amount of BTC');
-  expect(document.body.textContent).toContain(`Bitcoin${value} available`);
+  // The field leaves out the zeros at the end.
+  expect(document.body.textContent).toMatch(new RegExp(`Bitcoin\\${value}[.0]* available`));
   await findEnabled('Review');
 });
 
