@@ -142,6 +142,15 @@ test('both body formats give their data, and their errors to the matching guards
   expect(isZwebRequestErrorWithAtLeastOneError(failure)).toBe(true);
 });
 
+test('an answer that can have no body arrives where the browser gives it an empty one', async () => {
+  const answer = Object.defineProperty(new Response(null, { status: 204 }), 'body', {
+    value: new Blob([]).stream(),
+  });
+  const fetching = jest.spyOn(global, 'fetch').mockResolvedValue(answer);
+  expect((await zwebRequest({ path: '/x' })).data).toBeUndefined();
+  fetching.mockRestore();
+});
+
 async function sentHeaders(params: Omit<ZwebRequestParams, 'path'>) {
   let headers: Record<string, unknown> = {};
   respond = (request, response) => {
