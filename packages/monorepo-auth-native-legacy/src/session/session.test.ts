@@ -41,6 +41,11 @@ test.each([false, true])(
   },
 );
 
+test('a session’s cookie is written as it came', async () => {
+  await createService().setSessionCookie('a+b/c%2B=');
+  expect(document.cookie).toBe('vorlan_session=a+b/c%2B=');
+});
+
 test('metadata is stored only while a session is active, in one write a window', async () => {
   const before = createService();
   await before.setMetadataKey('lost', '1');

@@ -6,7 +6,7 @@ const attributes = () =>
 export async function readSessionCookie(_url: string): Promise<string | undefined> {
   const prefix = `${SESSION_COOKIE_NAME}=`;
   const cookie = document.cookie.split('; ').find((entry) => entry.startsWith(prefix));
-  return cookie ? decodeURIComponent(cookie.slice(prefix.length)) || undefined : undefined;
+  return cookie?.slice(prefix.length) || undefined;
 }
 
 /** A browser has no keychain: the cookie alone outlasts the page. */
@@ -17,5 +17,5 @@ export async function writeSessionCookie(_url: string, value: string | null): Pr
   document.cookie =
     value === null
       ? `${SESSION_COOKIE_NAME}=; max-age=0; ${attributes()}`
-      : `${SESSION_COOKIE_NAME}=${encodeURIComponent(value)}; ${attributes()}`;
+      : `${SESSION_COOKIE_NAME}=${value}; ${attributes()}`;
 }
