@@ -36,6 +36,8 @@ const isSoundQuery = (query: unknown) =>
   isRecord(query.state) &&
   query.state.status === 'success' &&
   typeof query.state.dataUpdatedAt === 'number' &&
+  // Of a date to which the device had been set by mistake: it would pass for fresh until then.
+  query.state.dataUpdatedAt <= Date.now() &&
   query.state.data != null;
 
 /**
