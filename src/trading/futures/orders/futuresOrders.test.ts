@@ -1,3 +1,6 @@
+import { restApiTickerManager } from '@frontend/monorepo-websocket-legacy';
+import { act, renderHook } from '@testing-library/react';
+import { usePriceFollowing } from './entry/usePriceFollowing';
 import { futuresOrders, orderBounds$, triggers$ } from './futuresOrders';
 
 const BTC = { symbol: 'PF_XBTUSD', base: 'BTC', type: 'flexible_futures', tickSize: 0.5 };
@@ -86,6 +89,13 @@ test('a prediction takes its profit at its price, until the customer sets anothe
   actions.selectSide('buy');
   actions.followPrice(60_000);
   expect(store.limits.takeProfitPrice.get()).toBeNull();
+});
+
+test('a contract that is chosen again has a stop price at once', () => {
+  restApiTickerManager.update([{ symbol: BTC.symbol, price: 60_000 }]);
+  renderHook(usePriceFollowing);
+  act(() => actions.selectInstrument(BTC, 10));
+  expect(store.limits.stopLossPrice.get()).toBe(57_300);
 });
 
 test('an amount that is typed before it is known what pays stays, in dollars', () => {

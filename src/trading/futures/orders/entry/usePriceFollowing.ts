@@ -9,12 +9,13 @@ const { store, actions } = futuresOrders;
 /** Keeps the prices of the limits with the market, for as long as an order can change. */
 export function usePriceFollowing(): number | undefined {
   const price = useFuturesPriceInfo(useActiveInstrument()?.symbol ?? '')?.price;
-  const { side } = usePartialOrderForm();
+  // Choosing a contract, be it the same again, begins the form anew and clears the prices.
+  const form = usePartialOrderForm();
   const stopLoss = useTap(store.limits.stopLoss);
   const takeProfit = useTap(store.limits.takeProfit);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the prices depend on each of them
   useEffect(() => {
     if (price) actions.followPrice(price);
-  }, [price, side, stopLoss, takeProfit]);
+  }, [price, form, stopLoss, takeProfit]);
   return price;
 }
