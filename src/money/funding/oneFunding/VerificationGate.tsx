@@ -63,7 +63,7 @@ function useFundingAccess(entry: EntrypointDescriptor['type']): FundingAccess {
     isLocked: entry.startsWith('deposit') ? isDepositLocked : isWithdrawalLocked,
     isVerified,
     mayFund: getMayFund(true, settings.data, lifecycle.data),
-    isAskedAnew: isReadingFlows || isReadingSettings || isAskedAnew(...deciding),
+    isAskedAnew: isReadingFlows || (isVerified && isReadingSettings) || isAskedAnew(...deciding),
     flow: isOnboarding ? first : undefined,
     areFlowsLoaded: useSelector(kycFlowLoadedSelector),
   });

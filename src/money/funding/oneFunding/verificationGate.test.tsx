@@ -1,3 +1,4 @@
+import { loadAccountSettings } from '@frontend/monorepo-user-account-legacy';
 import { getKycFlows, kycFlowLoadedSelector } from '@frontend/onboarding-mobile';
 import { act, screen, waitFor } from '@testing-library/react';
 import { relaunch } from '../../../../testing/renderApp';
@@ -35,13 +36,17 @@ test.each(['/account/profile', '/account/settings', '/preferences'])(
   },
 );
 
-test('who isn’t verified reads so, however slow their preferences are', async () => {
-  await backend.situations({ [customer]: ['verificationPending'] });
-  const { store } = await relaunch(customer);
-  await waitFor(() => expect(kycFlowLoadedSelector(store.getState())).toBe(true));
-  await backend.fault({ route: 'GET /preferences', delayMs: 120_000 });
-  await queryClient.invalidateQueries({ refetchType: 'none' });
-  act(() => openRoute('Search', { variant: 'deposit' }));
-  // Their request is given up after half a minute.
-  await screen.findByText(/checking your details/, {}, { timeout: 20_000 });
-});
+test.each(['/account/settings', '/preferences'])(
+  'who isn’t verified reads so, however slow %s is',
+  async (path) => {
+    await backend.situations({ [customer]: ['verificationPending'] });
+    const { store } = await relaunch(customer);
+    await waitFor(() => expect(kycFlowLoadedSelector(store.getState())).toBe(true));
+    await backend.fault({ route: `GET ${path}`, delayMs: 120_000 });
+    store.dispatch(loadAccountSettings());
+    await queryClient.invalidateQueries({ refetchType: 'none' });
+    act(() => openRoute('Search', { variant: 'deposit' }));
+    // Their request is given up after half a minute.
+    await screen.findByText(/checking your details/, {}, { timeout: 20_000 });
+  },
+);
