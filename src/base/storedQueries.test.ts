@@ -90,6 +90,14 @@ test('a tab that still runs the former release leaves no answers to the new one'
   expect([next.read('assets'), next.read('texts')]).toEqual(['assets’s answer', undefined]);
 });
 
+test('an answer is asked for again that was stored while the device’s date was ahead', async () => {
+  jest.setSystemTime(Date.now() + HOUR_MS);
+  await start().load('assets');
+  await pass();
+  jest.setSystemTime(Date.now() - HOUR_MS);
+  expect(start().read('assets')).toBeUndefined();
+});
+
 test('where the browser has no room, the app goes on', async () => {
   const { load, read } = start();
   written.mockImplementationOnce(() => {
