@@ -1,5 +1,5 @@
 import { readPlace } from './support/rounds';
-import { expect, openAs, test } from './test';
+import { expect, hurry, openAs, test } from './test';
 
 test('the start screen needs only the scripts of the page, and a failed chunk can be retried', async ({
   page,
@@ -162,4 +162,28 @@ testRequests('empty', '/');
 test.describe('with values in yen', () => {
   test.use({ currency: 'JPY' });
   testRequests('demo', '/');
+});
+
+test('a coin that was listed since the last start is there, and the others before it', async ({
+  page,
+  backend,
+}) => {
+  const list = '**/markets/assets?*';
+  await page.route(list, async (call) => {
+    const { result } = await (await call.fetch()).json();
+    const json = { result: result.filter(({ asset }: { asset: string }) => asset !== 'DOGE') };
+    await call.fulfill({ json });
+  });
+  await openAs(page);
+  const isStored = () => Object.keys(localStorage).some((key) => /markets.*assets/.test(key));
+  await expect.poll(() => page.evaluate(isStored)).toBe(true);
+
+  await page.unroute(list);
+  await backend.fault({ route: 'GET /markets/assets', status: 503 });
+  await page.reload();
+  await expect(page.getByText('Solana')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Try again' })).toBeHidden();
+  await expect(page.getByText('Dogecoin')).toBeHidden();
+  await backend.endFaults();
+  await hurry(page, () => expect(page.getByText('Dogecoin')).toBeVisible());
 });

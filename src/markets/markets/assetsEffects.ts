@@ -4,8 +4,9 @@ import {
   createGetAssetInfoQueryOptions,
   createGetMarketCapQueryOptions,
   createGetPairsQueryOptions,
+  type getAssetInfo,
 } from '@frontend/zweb-internal-handlers';
-import { filter, mergeMap } from 'rxjs';
+import { concat, distinctUntilKeyChanged, filter, mergeMap } from 'rxjs';
 import {
   loadAssetMarketCaps,
   loadAssets,
@@ -29,8 +30,16 @@ const params = { query: queryRequestParam };
 
 const loadAssets$ = createLoadingStateEpic(
   loadAssets,
-  () =>
-    queryClient.fetchQuery(createGetAssetInfoQueryOptions({ params: { query: assetListParam } })),
+  () => {
+    const options = createGetAssetInfoQueryOptions({ params: { query: assetListParam } });
+    const read = () =>
+      queryClient.getQueryData<Awaited<ReturnType<typeof getAssetInfo>>>(options.queryKey);
+    // What the device holds stands until the answer is in, and after it if nothing has changed.
+    return concat([read()], queryClient.fetchQuery(options).then(read)).pipe(
+      filter((answer) => answer !== undefined),
+      distinctUntilKeyChanged('data'),
+    );
+  },
   ({ data }) => [setAssets(updateAssetsColorCode(data.result))],
   { onFailure: (error) => [loadAssetsError(error)], isNeeded: true, lifetimeMs: DAY_MS },
 );

@@ -1,7 +1,8 @@
 import './modules';
-import { VORLAN_IAPI_URL } from '@frontend/app-core';
+import { assetListParam, VORLAN_IAPI_URL } from '@frontend/app-core';
 import { preloadFormattingData } from '@frontend/formatting-core';
 import { csrfAuthTokenSelector, sessionService } from '@frontend/monorepo-auth-native-legacy';
+import { getAssetInfoCacheKeys } from '@frontend/zweb-internal-handlers';
 import { setZwebRequestConfig } from '@frontend/zweb-request';
 import { followOtherWindows, waitForIdle } from '../../base/platform';
 import { queryClient } from '../../base/queryClient';
@@ -14,6 +15,10 @@ setZwebRequestConfig({
 });
 
 void sessionService.restoreSession(askForPasscode, askOwner);
+
+// More may have been listed since the device stored this.
+const assetList = { queryKey: getAssetInfoCacheKeys({ query: assetListParam }) };
+queryClient.getQueryCache().find(assetList)?.invalidate();
 
 async function preload(): Promise<void> {
   // A visitor's first screen shows no amount, and must not share its time with this.
