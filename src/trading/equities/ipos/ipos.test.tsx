@@ -19,12 +19,12 @@ beforeEach(async () => {
 afterEach(() => clearMockedFlags());
 
 describe.each([
-  ['tokenized shares', true, 'POST /token-sales/allocations'],
-  ['shares', false, 'POST /ipos/{ipoId}/orders'],
-])('a pre-order of %s', (_, tokenizedAssetsEnabled, route) => {
+  ['tokenized shares', true, 'POST /token-sales/allocations', 'GET /token-sales/{saleId}/user'],
+  ['shares', false, 'POST /ipos/{ipoId}/orders', 'GET /ipos/orders'],
+])('a pre-order of %s', (_, tokenizedAssetsEnabled, route, reading) => {
   beforeEach(() => setMockedFlags({ tokenizedAssetsEnabled }));
 
-  async function order() {
+  async function order(prepare?: () => Promise<unknown>) {
     await renderRoute('IpoDetails', { customer, params: { id: 'lumara' } });
     // What it may refuse depends on what has loaded.
     const start = await screen.findByText('Pre-order shares');
@@ -36,6 +36,7 @@ describe.each([
     await press('Review pre-order');
     fireEvent.click(await screen.findByRole('checkbox'));
     const submit = await screen.findByText('Place pre-order');
+    await prepare?.();
     fireEvent.click(submit);
     fireEvent.click(submit);
   }
@@ -51,6 +52,12 @@ describe.each([
     await queryClient.refetchQueries({ queryKey: ['ipos'] });
     await screen.findByText('Complete');
     await screen.findByText(/^\$(79|80)\.\d\d$/);
+  });
+
+  test('says so at once, however slowly the list of pre-orders is read anew', async () => {
+    await order(() => sandbox.fault({ route: reading, delayMs: 120_000 }));
+    // Its request is given up after half a minute.
+    await screen.findByText('View receipt', {}, { timeout: 20_000 });
   });
 
   test('is refused once the offering has closed, and says so', async () => {

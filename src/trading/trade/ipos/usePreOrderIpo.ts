@@ -41,7 +41,8 @@ export function usePreOrderIpo({ onSuccess }: Options) {
       if (outcome.status !== 'succeeded') return;
       const { ipoId, order } = outcome.result;
       const changed = [ipoKeys.preOrders(assetClass), ipoKeys.preOrder(assetClass, ipoId)];
-      void invalidate(...changed).then(() => onSuccess(order));
+      void invalidate(...changed);
+      onSuccess(order);
     },
   });
 }
