@@ -318,6 +318,7 @@ export default {
   'ORDERS.IPO_PRE_ORDER': 'IPO-Zeichnung',
   'ORDERS.LEFT_SHORT':
     'Für diese Order bliebe zu wenig zum Verkaufen übrig. Sie würde anhalten, sobald sie an der Reihe ist.',
+  'ORDERS.LEFT_SHORT_TITLE': 'Deine wartende Order: {{when}} · {{amount}}',
   'ORDERS.MARKET_OPEN': 'Sobald der Markt öffnet',
   'ORDERS.NEEDS_ATTENTION': 'Aktion erforderlich',
   'ORDERS.NEW': 'Neue Order',

@@ -311,6 +311,7 @@ export default {
   'ORDERS.IPO_PRE_ORDER': 'Solicitud de acciones',
   'ORDERS.LEFT_SHORT':
     'A esta orden no le quedaría bastante que vender y se detendría cuando llegase su momento.',
+  'ORDERS.LEFT_SHORT_TITLE': 'Tu orden en espera: {{when}} · {{amount}}',
   'ORDERS.MARKET_OPEN': 'Cuando abra el mercado',
   'ORDERS.NEEDS_ATTENTION': 'Necesita tu atención',
   'ORDERS.NEW': 'Nueva orden',

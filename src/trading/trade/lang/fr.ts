@@ -319,6 +319,7 @@ export default {
   'ORDERS.IPO_PRE_ORDER': 'Souscription IPO',
   'ORDERS.LEFT_SHORT':
     'Il resterait trop peu à vendre pour cet ordre : il s’arrêterait le moment venu.',
+  'ORDERS.LEFT_SHORT_TITLE': 'Votre ordre en attente : {{when}} · {{amount}}',
   'ORDERS.MARKET_OPEN': 'À l’ouverture du marché',
   'ORDERS.NEEDS_ATTENTION': 'Requiert votre attention',
   'ORDERS.NEW': 'Nouvel ordre',

@@ -11,7 +11,11 @@ function OrderLeftShort({ order }: { order: SanitizedScheduledAction }) {
   const { t } = useTranslation();
   const { when, amount } = useOrderDescription(order);
   return (
-    <Notification text={t('ORDERS.LEFT_SHORT')} title={`${when} · ${amount}`} tone="warning" />
+    <Notification
+      text={t('ORDERS.LEFT_SHORT')}
+      title={t('ORDERS.LEFT_SHORT_TITLE', { when, amount })}
+      tone="warning"
+    />
   );
 }
 

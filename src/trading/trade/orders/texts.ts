@@ -12,6 +12,7 @@ export const orderTexts = defineTexts({
   'ORDERS.IPO_PRE_ORDER': 'IPO pre-order',
   'ORDERS.LEFT_SHORT':
     'This order would have too little left to sell, and stop when its time comes.',
+  'ORDERS.LEFT_SHORT_TITLE': 'Your waiting order: {{when}} · {{amount}}',
   'ORDERS.MARKET_OPEN': 'When the market opens',
   'ORDERS.NEEDS_ATTENTION': 'Needs your attention',
   'ORDERS.NEW': 'New order',
