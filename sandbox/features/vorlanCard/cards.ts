@@ -8,7 +8,8 @@ import { requireCustomer } from '../../seeds/customers';
 import { requireAsset } from '../market/prices';
 import { entriesOf } from '../portfolio/ledger';
 import { spend } from '../portfolio/wayOut';
-import { mayTrade } from '../verification/standing';
+import { isIn as isInTrade } from '../trade/situations';
+import { isVerified, mayTrade } from '../verification/standing';
 
 export const { situations, isIn } = defineSituations({
   cardHolder: 'Has the payment card.',
@@ -54,7 +55,9 @@ export function cardsOf(holder: Holder): Qard[] {
 
 export function eligibilityOf(holder: Holder): QardProfile['eligibility'] {
   if (isIn(holder, 'cardUnavailable')) return 'unsupported_region';
-  return mayTrade(holder) ? 'eligible' : 'needs_verification';
+  // A lock on trading leaves nothing to verify.
+  const isOnlyLocked = isInTrade(holder, 'tradingLocked') && isVerified(holder);
+  return mayTrade(holder) || isOnlyLocked ? 'eligible' : 'needs_verification';
 }
 
 export const accessKeysOf = (holder: Holder): string[] =>

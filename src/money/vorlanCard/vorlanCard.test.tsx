@@ -63,6 +63,12 @@ test('a repeat that is refused for its haste leaves the order open', async () =>
   await screen.findByText('Your card is ready');
 });
 
+test('a lock on trading doesn’t ask who is verified to verify themselves', async () => {
+  await backend.situations({ [customer]: ['tradingLocked'] });
+  await open();
+  await screen.findByRole('button', { name: 'Get virtual card' });
+});
+
 test('who is refused a card can ask support', async () => {
   await backend.fault({ route: 'POST /qard/orders', errors: [{ type: 'Permission denied' }] });
   await open();
