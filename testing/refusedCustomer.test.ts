@@ -57,7 +57,12 @@ const ROADS: Record<string, Road> = {
     told: /You can close futures positions, but not open new ones/,
   },
   'a token on a chain': { open: reviewToken('50'), press: 'SubmitDexOrder' },
-  'a stake': { open: openEarn({ skipToReview: true, nativeAmount: '2' }), press: 'Stake' },
+  'a stake': {
+    open: openEarn({ skipToReview: true, nativeAmount: '2' }),
+    press: 'Stake',
+    // Once by the screen below, which stays.
+    told: /Trading is locked on your account.*Contact support.*Your account can’t do this/,
+  },
   'several stakes': { open: at('MultiAssetStaking'), steps: ['Review'], press: 'Stake all' },
   'a vault': {
     open: openEarn(VAULT),

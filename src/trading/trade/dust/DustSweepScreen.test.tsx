@@ -9,7 +9,7 @@ const customer = 'demo@vorlan.test';
 
 test.each([
   ['unverified', ['Review'], 'Tell us about yourself'],
-  ['tradingLocked', ['Review', 'Confirm conversion'], 'Contact support'],
+  ['tradingLocked', ['Review', 'Confirm conversion'], 'Trading is locked on your account'],
 ] as const)('who may not trade gets no new price for it: %s', async (situation, buttons, end) => {
   await situations({ [customer]: [situation] });
   await renderRoute('DustSweep', { customer });

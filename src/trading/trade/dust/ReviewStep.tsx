@@ -15,6 +15,7 @@ import {
 } from '@frontend/design-system-ui-kit-mobile';
 import { useAssetFormatter } from '@frontend/formatting-core';
 import { useLeaveGuard } from '@frontend/hooks';
+import { openSupportService } from '@frontend/linking';
 import { useLayoutEffect } from 'react';
 import { PriceTitle } from '../components/PriceTitle';
 import { PriceHold } from '../review/OrderProgress';
@@ -58,7 +59,7 @@ type Sweep = ReturnType<typeof flows.dustSweeper.useDustSweeperV2>;
 export function ReviewStep({ quote, execute, onBack }: Sweep & { onBack: () => void }) {
   const { t } = useTranslation();
   const secondFactor = useTradeCode();
-  const { checkRefusal } = useRefusalCheck();
+  const { checkRefusal, isLocked } = useRefusalCheck();
   useLeaveGuard({ isBusy: execute.isBusy, onBack: execute.isBusy ? undefined : onBack });
   const problem = quote.isFetching
     ? undefined
@@ -66,6 +67,7 @@ export function ReviewStep({ quote, execute, onBack }: Sweep & { onBack: () => v
         quoteError: quote.isPaused ? new Error('Offline') : quote.error,
         executionError: execute.error instanceof TfaError ? undefined : execute.error,
         isExpired: quote.isExpired,
+        isLocked,
       });
   const quoteId = quote.data?.quote_id;
   // One button asks for a quote and confirms it: a double tap must not do both.
@@ -89,6 +91,10 @@ export function ReviewStep({ quote, execute, onBack }: Sweep & { onBack: () => v
     },
     newQuote: { text: t('DUST.REVIEW.NEW_QUOTE'), onPress: () => void quote.refetch() },
     chooseAgain: { text: t('DUST.REVIEW.CHANGE'), onPress: onBack },
+    support: {
+      text: t('COMMON.CONTACT_SUPPORT'),
+      onPress: () => void openSupportService.openSupport(),
+    },
   };
   return (
     <KeyboardAwareScreen

@@ -17,10 +17,13 @@ export function useRefusalCheck() {
   const mayTrade = useCustomerCheck();
   const isReading = useSelector(isLoading);
   const [refusal, setRefusal] = useState<{ tellLock: () => unknown }>();
+  const [isLocked, setIsLocked] = useState(false);
 
   const goOn = useEffectEvent(() => {
     setRefusal(undefined);
-    if (mayTrade()) refusal?.tellLock();
+    if (!mayTrade()) return;
+    setIsLocked(true);
+    refusal?.tellLock();
   });
   useEffect(() => {
     if (refusal && !isReading) goOn();
@@ -28,6 +31,8 @@ export function useRefusalCheck() {
 
   return {
     isChecking: refusal !== undefined,
+    /** Another try would end the same: the screen says so, and leads to support. */
+    isLocked,
     checkRefusal(tellLock = () => navigation.navigate('InfoPanel', { message: 'LOCKED' })) {
       dispatch(load());
       setRefusal({ tellLock });

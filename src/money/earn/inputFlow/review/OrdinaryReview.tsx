@@ -1,9 +1,10 @@
-import { Screen, UnknownOutcome } from '@frontend/design-system-ui-kit-mobile';
+import { MainAction, Screen, UnknownOutcome } from '@frontend/design-system-ui-kit-mobile';
 import {
   EarnMode,
   useAllocateStrategyMutation,
   useDeallocateStrategyMutation,
 } from '@frontend/earn-sdk';
+import { openSupportService } from '@frontend/linking';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import { useStackNavigation } from '../../../../base/navigation';
 import { useEarnFlow } from '../EarnFlowContext';
@@ -22,7 +23,7 @@ export function OrdinaryReview() {
   const { nativeAmount } = draft;
   const allocate = useAllocateStrategyMutation();
   const deallocate = useDeallocateStrategyMutation();
-  const { state, isBusy, submit, resume } = useStrategyMove({
+  const { state, isBusy, isLocked, submit, resume } = useStrategyMove({
     nativeAmount,
     send: () =>
       (mode === EarnMode.allocate ? allocate : deallocate).mutateAsync({
@@ -52,6 +53,15 @@ export function OrdinaryReview() {
     });
     if (!isBusy && !opensUnsettledMove(strategy.id, navigation)) void submit();
   }
+  const lock = isLocked && {
+    error: t('PTL.ALERTS.USER_LOCKED.TITLE'),
+    action: (
+      <MainAction
+        onPress={() => void openSupportService.openSupport()}
+        text={t('COMMON.CONTACT_SUPPORT')}
+      />
+    ),
+  };
   return (
     <ReviewFrame
       confirmText={t(`EARN_INPUT_FLOW.ACTIONS.CONFIRM.${derivedMode}`)}
@@ -64,6 +74,7 @@ export function OrdinaryReview() {
       items={items}
       onConfirm={confirm}
       title={title}
+      {...lock}
     />
   );
 }
