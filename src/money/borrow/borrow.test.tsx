@@ -110,6 +110,18 @@ test('the history is searched for the few entries that are no interest', async (
   await screen.findByText('Repayment');
 });
 
+test('the oldest of the last days has all of its interest', async () => {
+  await renderRoute('LoanHistory', { customer: 'borrower@vorlan.test' });
+  const readDays = async () =>
+    (await screen.findAllByText(/^-\d\.\d\d USDG$/)).map(({ textContent }) => textContent);
+  const all = await readDays();
+  fireEvent.click(screen.getByText('All time'));
+  fireEvent.click(await screen.findByText('Last 7 days'));
+  await waitFor(() => expect(screen.queryByText('All time')).toBeNull());
+  const last = await readDays();
+  expect(last.at(-1)).toBe(all[last.length - 1]);
+});
+
 async function chooseAmount(amount: string) {
   await renderRoute('BorrowFlow', { customer });
   fireEvent.click(await screen.findByTestId('BorrowAmount'));

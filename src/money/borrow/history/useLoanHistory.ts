@@ -6,11 +6,12 @@ import {
 } from '@frontend/zweb-internal-handlers';
 import { backendNow } from '@frontend/zweb-request';
 import { useInfiniteQuery } from '@tanstack/react-query';
+import { startOfDay } from 'date-fns/startOfDay';
+import { subDays } from 'date-fns/subDays';
 import { useMemo } from 'react';
 import { formatLoanLedgerEntry } from './loanLedger';
 
 const PAGE_SIZE = 100;
-const DAY_S = 86_400;
 
 const RANGE_DAYS = { all: undefined, week: 7, month: 30, year: 365 };
 
@@ -24,7 +25,8 @@ export function useLoanHistory(range: LoanHistoryRange) {
   const { data, ...query } = useInfiniteQuery({
     queryKey: [...getBorvikV1LedgerCacheKeys(), 'pages', range],
     queryFn: async ({ pageParam: cursor }) => {
-      const start = days && Math.floor(backendNow() / 1000) - days * DAY_S;
+      // The interest of a day is shown as one sum, so the oldest has to be whole.
+      const start = days && startOfDay(subDays(backendNow(), days)).getTime() / 1000;
       const page = { ...queryRequestParam, start, cursor, limit: PAGE_SIZE };
       return selectResult(await getBorvikV1Ledger({ query: page }));
     },
