@@ -8,6 +8,9 @@ import { findCollateralValue } from './collateral';
 import { getBorvikLoanBalance } from './loanFigures';
 import { getLoanPortfolioSummaryQueryOptions } from './loanQueries';
 
+/** Prices may fall a little before the money leaves. */
+const PRICE_MARGIN = 0.99;
+
 interface Spending {
   spendAsset: AssetReference | undefined;
   /** What it buys; nothing where the money leaves the balance. */
@@ -40,7 +43,7 @@ export function useFreeOfLoans({ spendAsset, receiveAsset, enabled = true }: Spe
     enabled: Boolean(share),
   });
   return share && spare.isLoansUser
-    ? Decimal.div(spare.availableAmount, share).toNumber()
+    ? Decimal.div(spare.availableAmount, share).mul(PRICE_MARGIN).toNumber()
     : undefined;
 }
 

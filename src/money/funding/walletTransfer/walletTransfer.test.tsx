@@ -3,11 +3,13 @@ import {
   getPortfolioDetail,
   listWalletAccounts,
 } from '@frontend/zweb-internal-handlers';
-import { act, fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import Decimal from 'decimal.js';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
+import { loadAssets } from '../../../base/appLoading';
 import { openRoute } from '../../../base/navigation/openRoute';
+import { allFiatAssetsSelector } from '../../../markets/markets';
 import { unsettledWalletTransfer } from './useWalletTransfer';
 
 const backend = runSandbox();
@@ -77,6 +79,20 @@ test('what secures a loan stays, and the form says so', async () => {
   await renderRoute('WalletTransfer', { customer: 'borrower@vorlan.test' });
   await screen.findByText('The rest secures your loans.');
   await expect((await toBixo('900')).send()).rejects.toThrow();
+});
+
+test('all that a loan leaves free can go, though prices have fallen a little by then', async () => {
+  await backend.control('slowPrices', { stepMs: 86_400_000 });
+  await backend.control('movePrice', { asset: 'BTC', to: '1' });
+  await backend.control('movePrice', { asset: 'ETH', to: '1800' });
+  const { store } = await renderRoute('WalletTransfer', { customer: 'borrower@vorlan.test' });
+  act(() => void store.dispatch(loadAssets()));
+  await waitFor(() => expect(allFiatAssetsSelector(store.getState())).not.toHaveLength(0));
+  await screen.findByText('The rest secures your loans.');
+  await press('Max');
+  await backend.control('movePrice', { asset: 'ETH', to: '1799' });
+  await press('Review', 'Confirm transfer');
+  await screen.findByText('Transfer complete');
 });
 
 test('money on hold stays, and the form says so', async () => {
