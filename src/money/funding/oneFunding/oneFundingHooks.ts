@@ -26,12 +26,24 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useSelector } from 'react-redux';
 import { navigationRef, openRoute } from '../../../base/navigation';
 import { openSupportArticle } from '../../../trading/assetView';
-import { buildTradeRouteParams, useTradeCallbacks } from '../../../trading/trade';
+import {
+  buildTradeRouteParams,
+  type TradeRouteParams,
+  useTradeCallbacks,
+} from '../../../trading/trade';
 
 import { useWithdrawalGuard } from './useWithdrawalGuard';
 
 /** Whether a trade may open is asked with a press: so no screen renders for what that depends on. */
 export const TradeExit = createPreEvaluatedHookRefContext('TradeExit', () => useTradeCallbacks());
+
+/** The purchase that the deposit was begun for stands below, with all that was chosen. */
+function isAtPurchase(asset: string | undefined): boolean {
+  const top = navigationRef.current?.getRootState()?.routes.at(-1);
+  const trade: Partial<TradeRouteParams> = top?.state?.routes.at(-1)?.params ?? {};
+  const isPurchase = top?.name === 'Trade' && (trade.tradeType ?? 'buy') === 'buy';
+  return isPurchase && (!asset || trade.receiveAsset === asset);
+}
 
 /** Help and settings open over the flow, to which the customer comes back; the others end it. */
 function useNavigateToExitPoint() {
@@ -61,10 +73,9 @@ function useNavigateToExitPoint() {
         return openRoute('TransactionsHistory', { openTransactionRefId: exitPoint.transactionId });
       default: {
         stopOneFunding();
-        // The purchase that the deposit was begun for stands below, with all that was chosen.
-        if (navigationRef.current?.getRootState()?.routes.at(-1)?.name === 'Trade') return;
         if (exitPoint.tradeType === 'convert') return tradeRef.current.convert();
         const { asset, paidIn } = exitPoint;
+        if (isAtPurchase(asset)) return;
         const options = { paymentMethod: { type: 'balance', currency: paidIn } };
         if (!asset) return tradeRef.current.buy(options);
         const receive = { asset, asset_class: 'currency' } as const;
