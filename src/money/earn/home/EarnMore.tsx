@@ -1,4 +1,3 @@
-import { useTap } from '@frontend/app-core';
 import {
   Badge,
   Container,
@@ -7,21 +6,23 @@ import {
   Skeleton,
   Tabs,
 } from '@frontend/design-system-ui-kit-mobile';
+import { isRestakingStrategy } from '@frontend/earn-sdk';
 import { usePercentFormatter } from '@frontend/formatting-core';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { assetsMapSelector } from '../../../base/appLoading';
 import { useRootNavigation } from '../../../base/navigation';
 import { waitForIdle } from '../../../base/platform';
-import {
-  maxBondedEarnApr$,
-  maxBondedEarnApy$,
-  useIsAprToApyEnabled,
-} from '../../../markets/earnRates';
+import { getHighestRate, useIsAprToApyEnabled } from '../../../markets/earnRates';
+import { findDelisting, getAssetUses, useAssetDelistings } from '../../../markets/markets';
 
+import { useOfferedStrategies } from '../openStrategies';
 import { BuyEarnAssetsSection } from './BuyEarnAssetsSection';
 import { SectionHeader, SeeAllCta } from './SectionHeader';
 import { useTranslation } from './texts';
 import { useAllocatableAssets } from './useAllocatableAssets';
+import { useBuyAndEarnListItems } from './useBuyAndEarnListItems';
 import { YourAssetsSection } from './YourAssetsSection';
 
 export type EarnMoreTab = 'your-assets' | 'explore';
@@ -55,15 +56,31 @@ interface EarnMoreProps {
   totalEarningOn: number;
 }
 
-/** What staking pays at best. */
-function BestRateBadge() {
+/** The best rate in the list of these assets. */
+function BestRateBadge({ assets }: { assets: readonly { asset: string }[] }) {
   const { t } = useTranslation();
-  const isApy = useIsAprToApyEnabled();
-  const rate = useTap(isApy ? maxBondedEarnApy$ : maxBondedEarnApr$);
+  const { strategies } = useOfferedStrategies();
+  const listed = strategies.filter(
+    (strategy) =>
+      strategy.can_allocate &&
+      !isRestakingStrategy(strategy) &&
+      assets.some(({ asset }) => asset === strategy.asset),
+  );
+  const rate = getHighestRate(listed, useIsAprToApyEnabled());
   const formatPercent = usePercentFormatter();
   if (rate === 0) return null;
   const text = t('CONSOLIDATED_EARN.TABLE.BEST_RATE', { rate: formatPercent(rate / 100) });
   return <Badge size="sm" text={text} tone="positive" />;
+}
+
+function BestRateToBuyBadge() {
+  const { bondedOrHybridBuyAndEarnListItems: items } = useBuyAndEarnListItems();
+  const known = useSelector(assetsMapSelector);
+  const delistings = useAssetDelistings();
+  const assets = items.byApr
+    .map(({ asset }) => asset)
+    .filter((one) => known[one.asset] && getAssetUses(findDelisting(delistings, one)).canBuy);
+  return <BestRateBadge assets={assets} />;
 }
 
 function EarnMoreSection({ totalEarningOn }: EarnMoreProps) {
@@ -78,7 +95,9 @@ function EarnMoreSection({ totalEarningOn }: EarnMoreProps) {
       <SectionHeader
         rightCta={<SeeAllCta onPress={() => navigation.navigate('AllocateToEarn')} />}
         spacingHorizontal={5}
-        titleBadge={<BestRateBadge />}
+        titleBadge={
+          selectedTab === 'explore' ? <BestRateToBuyBadge /> : <BestRateBadge assets={assets} />
+        }
         title={t(`CONSOLIDATED_EARN.TABLE.${totalEarningOn > 0 ? 'TITLE' : 'TITLE_FIRST'}`)}
       />
       <EarnMoreTabs isLoading={isLoading} selectedTab={selectedTab} setSelectedTab={setChosenTab} />

@@ -10,6 +10,7 @@ import { onlineManager } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
+import { loadAssets } from '../../../base/appLoading/appLoadingSlice';
 import { getCurrentRoute, navigationRef } from '../../../base/navigation/navigationRef';
 import { openRoute } from '../../../base/navigation/openRoute';
 import { queryClient } from '../../../base/queryClient';
@@ -196,6 +197,22 @@ test('the wallets of the vaults are found while Auto Earn is off', async () => {
   await renderRoute('EarnView', { customer, params: { initialTab: 'bondedEarn' } });
   await press('Vault wallets');
   await waitFor(() => expect(getCurrentRoute()).toBe('HybridWallets'));
+});
+
+test('the best rate is one that the list below it has', async () => {
+  const assets = [{ code: 'ATOM', assetClass: 'currency' }];
+  const delisting = { assets, isSellOnly: true, isDelisted: false };
+  setMockedFlags({ assetDelistings: [{ ...delisting, delistedAt: '', supportArticleUrl: '' }] });
+  const params = { initialTab: 'bondedEarn' } as const;
+  const { store } = await renderRoute('EarnView', { customer, params });
+  act(() => void store.dispatch(loadAssets()));
+  await screen.findByText('Up to 11.6%');
+  await press('All assets');
+  await screen.findByText('Up to 14%');
+  await sandbox.situations({ [customer]: ['earnClosed'] });
+  await act(() => queryClient.invalidateQueries());
+  await waitFor(() => expect(screen.queryByText(/^Up to/)).toBeNull());
+  await sandbox.reset();
 });
 
 test('a country without staking and vaults has what else can be allocated', async () => {
