@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
-import { renderApp } from '../../../../testing/renderApp';
+import { profileLoaded, renderApp } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
 import { queryClient } from '../../../base/queryClient';
 import { BankOffer } from '../define/amountFeedback/BankOffer';
@@ -45,4 +45,14 @@ test('it invites nobody to link one', async () => {
   await waitFor(() => expect(queryClient.isFetching()).toBe(0));
   screen.getByText('upsell: false');
   screen.getByText('Deposit USD');
+});
+
+test.each([
+  ['brazilian', 'Deposit BRL'],
+  ['mexican', 'Deposit MXN'],
+  ['polish', 'Deposit USD'],
+])('who is %s is offered what brings dollars soonest: %s', async (customer, offer) => {
+  await renderApp(Offers, { customer });
+  await profileLoaded();
+  await screen.findByText(offer);
 });

@@ -1,6 +1,9 @@
 import { data } from '@frontend/cts-core';
 import { TextLink } from '@frontend/design-system-ui-kit-mobile';
+import { getCountryCurrency, useFxBaseCurrency } from '@frontend/funding-sdk';
+import { accountProfileCountrySelector } from '@frontend/monorepo-user-account-legacy';
 import { isPlaidLinkAvailable } from '@frontend/plaid';
+import { useSelector } from 'react-redux';
 import { useRootNavigation } from '../../../../base/navigation';
 import { PlaidCtaNote } from '../../panels/PlaidCtaNote';
 import { useInfoPanels } from '../../panels/useInfoPanels';
@@ -9,8 +12,12 @@ import { involves } from '../form/trade';
 import type { DefineForm } from '../form/useDefineForm';
 import { useTranslation } from '../texts';
 
-function DepositOffer({ assetName }: { assetName: string }) {
+function DepositOffer({ currency }: { currency: string }) {
   const { t } = useTranslation();
+  // Reais and pesos arrive as dollars within minutes, and dollars only by an international wire.
+  const ownMoney = getCountryCurrency(useSelector(accountProfileCountrySelector) ?? '');
+  const arrivesAs = useFxBaseCurrency(ownMoney);
+  const assetName = currency === 'USD' && arrivesAs === currency ? ownMoney : currency;
   const { navigate } = useRootNavigation();
   return (
     <TextLink
@@ -31,7 +38,7 @@ export function BankOffer({ form: { trade } }: { form: DefineForm }) {
   const linkBank = mayLink ? openAddBankAccount : undefined;
   const onAction = bank ? () => selectPaymentMethod(bank) : linkBank;
   if (!onAction || involves(trade, 'equity')) {
-    return trade.spendAsset && <DepositOffer assetName={trade.spendAsset.asset} />;
+    return trade.spendAsset && <DepositOffer currency={trade.spendAsset.asset} />;
   }
   return (
     <PlaidCtaNote
