@@ -17,8 +17,9 @@ export function useFundingWays({ asset, asset_class }: AssetReference) {
     params: { query: { asset, asset_class } },
     options: { enabled: isVerified && asset_class === 'currency' },
   };
-  const hasNoDeposit = hasNone(useGetDepositMethods(request));
-  const hasNoWithdrawal = hasNone(useGetWithdrawalMethods(request));
+  // Asked before that is known, the backend has none for who isn't verified.
+  const hasNoDeposit = hasNone(useGetDepositMethods(request)) && isVerified;
+  const hasNoWithdrawal = hasNone(useGetWithdrawalMethods(request)) && isVerified;
   const { canDeposit } = useAssetUses({ asset, asset_class });
   return { canDeposit: canDeposit && !hasNoDeposit, canWithdraw: !hasNoWithdrawal };
 }

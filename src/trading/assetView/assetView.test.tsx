@@ -4,7 +4,7 @@ import { getCorporateActions, selectResult } from '@frontend/zweb-internal-handl
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { BUNDLES } from '../../../sandbox/features/bundles/referenceBundles';
 import { inTimeZone } from '../../../testing/inTimeZone';
-import { renderApp, renderRoute } from '../../../testing/renderApp';
+import { profileLoaded, renderApp, renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
 import { hasLostSession } from '../../base/appLoading/lostSession';
 import { getCurrentRoute } from '../../base/navigation/navigationRef';
@@ -125,6 +125,15 @@ test('a coin that can neither be sent nor received is only traded', async () => 
   await open('EURC');
   await screen.findByText('Sell');
   await waitFor(() => expect(screen.queryByText(/^(Deposit|Withdraw)$/)).toBeNull());
+});
+
+test('who turns out not to be verified can still deposit a coin: the flow says what is due', async () => {
+  await sandbox.fault({ route: 'GET /account/profile', answerDelayMs: 1500 });
+  const params = { assetName: 'BTC', assetClass: 'currency' };
+  await renderRoute('Asset', { customer: 'unverified@vorlan.test', params });
+  await waitFor(() => expect(screen.queryByText('Deposit')).toBeNull());
+  await profileLoaded();
+  await screen.findByText('Deposit');
 });
 
 test('while a customer cools off, the footer only says so', async () => {
