@@ -1,8 +1,10 @@
 import { Button } from '@frontend/design-system-ui-kit-mobile';
 import { fireEvent, screen, waitFor } from '@testing-library/react';
-import { profileLoaded, renderApp } from '../../../../testing/renderApp';
+import { profileLoaded, renderApp, renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
 import { getCurrentRoute } from '../../../base/navigation/navigationRef';
+import type { RootParamList } from '../../../base/navigation/routes';
+import { LATE_FACTS } from '../panels/lateFacts';
 import { StillLoadingPanel } from '../panels/StillLoadingPanel';
 import { useTradeCallbacks } from './useTradeCallbacks';
 
@@ -38,3 +40,14 @@ test.each([
     await waitFor(() => expect(getCurrentRoute()).toBe(next));
   },
 );
+
+test.each<[keyof RootParamList, object]>([
+  ['Trade', { screen: 'Define', params: { tradeType: 'buy', receiveAsset: BTC } }],
+  ['EarnAmountInputFlow', { asset: 'SOL', strategyId: 'bonded-SOL' }],
+])('%s stays open for a locked account, which has nothing to verify', async (route, params) => {
+  await sandbox.situations({ 'demo@vorlan.test': ['tradingLocked'] });
+  await sandbox.fault({ route: 'GET /kyc/flows', answerDelayMs: 1000 });
+  const { store } = await renderRoute(route, { customer: 'demo@vorlan.test', params } as never);
+  await waitFor(() => expect(LATE_FACTS.verification.isKnown(store.getState())).toBe(true));
+  expect(getCurrentRoute()).not.toBe('HomeTabs');
+});

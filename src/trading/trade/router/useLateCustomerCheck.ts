@@ -1,5 +1,6 @@
 import { closeThen } from '@frontend/hooks';
 import { accountProfileLoadedSelector } from '@frontend/monorepo-user-account-legacy';
+import { isFullyVerifiedSelector, kycFlowLoadedSelector } from '@frontend/onboarding-mobile';
 import type { AssetReference } from '@frontend/trading-utils';
 import { useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
@@ -24,7 +25,10 @@ function useLeaveFor(flow: Flow | false, asset?: AssetReference) {
  * as soon as that is known, and not only when their order is refused.
  */
 export function useLateCustomerCheck(flow: Flow | false): void {
-  const isKnown = useSelector(accountProfileLoadedSelector);
+  const isProfileLoaded = useSelector(accountProfileLoadedSelector);
+  const areFlowsLoaded = useSelector(kycFlowLoadedSelector);
+  // Only the flows tell whether who is verified has more to do, or is locked, as their order will say.
+  const isKnown = useSelector(isFullyVerifiedSelector) ? areFlowsLoaded : isProfileLoaded;
   const refusal = checkCustomer(useCustomerFacts());
   const leaveFor = useLeaveFor(flow);
   const checkNow = useEffectEvent(() => leaveFor(refusal));
