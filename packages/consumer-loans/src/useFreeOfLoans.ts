@@ -18,11 +18,7 @@ interface Spending {
   enabled?: boolean;
 }
 
-/**
- * The most of a balance that may leave it, or turn into what secures no loan. Nothing where no loan
- * binds it, and until that is known.
- */
-export function useFreeOfLoans({ spendAsset, receiveAsset, enabled = true }: Spending) {
+function useLoanCap({ spendAsset, receiveAsset, enabled = true }: Spending) {
   const borrowAsset = useSelector(quoteSelector);
   const isAsked = enabled && spendAsset !== undefined;
   // Home asks the same again and again, so that who owes nothing causes no request here.
@@ -42,15 +38,25 @@ export function useFreeOfLoans({ spendAsset, receiveAsset, enabled = true }: Spe
     restrictToNonCollateralReceive: true,
     enabled: Boolean(share),
   });
-  return share && spare.isLoansUser
-    ? Decimal.div(spare.availableAmount, share).mul(PRICE_MARGIN).toNumber()
-    : undefined;
+  const free =
+    share && spare.isLoansUser
+      ? Decimal.div(spare.availableAmount, share).mul(PRICE_MARGIN).toNumber()
+      : undefined;
+  const isUnbound = isEligible ? listed !== undefined && !share : summary !== undefined;
+  return { free, isKnown: free !== undefined || isUnbound };
 }
 
-/** What of a balance can leave it, and whether loans hold the rest. */
+/**
+ * The most of a balance that may leave it, or turn into what secures no loan. Nothing where no loan
+ * binds it, and until that is known.
+ */
+export const useFreeOfLoans = (spending: Spending) => useLoanCap(spending).free;
+
+/** What of a balance can leave it, and whether loans hold the rest, once that is known. */
 export function useSpendable(spendAsset: AssetReference | undefined, balance: string | undefined) {
-  const free = useFreeOfLoans({ spendAsset });
+  const { free, isKnown } = useLoanCap({ spendAsset });
   const isCappedByLoans =
     free !== undefined && balance !== undefined && new Decimal(balance).gt(free);
-  return { spendable: isCappedByLoans ? new Decimal(free).toFixed() : balance, isCappedByLoans };
+  const spendable = isCappedByLoans ? new Decimal(free).toFixed() : balance;
+  return { spendable, isCappedByLoans, isKnown };
 }

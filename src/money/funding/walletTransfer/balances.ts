@@ -21,7 +21,7 @@ export function useSendable(asset: string | undefined, balance: string, isLeavin
     options: { enabled: isAsked },
   });
   const spendAsset = isAsked ? { asset, asset_class: 'currency' } : undefined;
-  const { spendable = balance, isCappedByLoans } = useSpendable(spendAsset, balance);
+  const { spendable = balance, isCappedByLoans, isKnown } = useSpendable(spendAsset, balance);
   if (!isAsked) return { available: balance };
   const { limit, daily, weekly, monthly, lifetime } = limits ?? {};
   // What the periods leave is for withdrawals alone, and a balance may have grown since. Less is on hold.
@@ -30,7 +30,9 @@ export function useSendable(asset: string | undefined, balance: string, isLeavin
     limit && Number(limit.limit) < Math.min(...others.map((left) => Number(left ?? Infinity)));
   const available = Decimal.min(spendable, isOnHold ? limit.limit : spendable);
   const keeper = isCappedByLoans ? ('SECURES_LOANS' as const) : ('ON_HOLD' as const);
-  return { available: available.toFixed(), keeper: available.lt(balance) ? keeper : undefined };
+  // The limits count what secures a loan too.
+  const isHeld = isKnown && available.lt(balance);
+  return { available: available.toFixed(), keeper: isHeld ? keeper : undefined };
 }
 
 export const useAmountFormatter = (asset: string, { isOwn = false } = {}) =>

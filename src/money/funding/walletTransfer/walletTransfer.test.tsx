@@ -81,6 +81,14 @@ test('what secures a loan stays, and the form says so', async () => {
   await expect((await toBixo('900')).send()).rejects.toThrow();
 });
 
+test('while loans can’t be read, nothing that may secure one is called on hold', async () => {
+  await backend.situations({ 'borrower@vorlan.test': ['marginCall'] });
+  await backend.fault({ route: 'GET /portfolio/summary', status: 500 });
+  await renderRoute('WalletTransfer', { customer: 'borrower@vorlan.test' });
+  await screen.findByText('$0.00 available');
+  expect(screen.queryByText(/^The rest/)).toBeNull();
+});
+
 test('all that a loan leaves free can go, though prices have fallen a little by then', async () => {
   await backend.control('slowPrices', { stepMs: 86_400_000 });
   await backend.control('movePrice', { asset: 'BTC', to: '1' });
