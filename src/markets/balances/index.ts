@@ -19,6 +19,7 @@ export { useGetAssetPnL } from './useGetAssetPnL';
 export { useHasAnyBalance, useHasAnyBalanceWithLoading } from './useHasAnyBalance';
 export { usePortfolioBalances, usePortfolioHoldings } from './usePortfolioHoldings';
 export { usePortfolioSummary } from './usePortfolioSummary';
+export { useSendable } from './useSendable';
 export {
   getCostBasis,
   getDailyChange,

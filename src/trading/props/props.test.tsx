@@ -133,6 +133,13 @@ test('a challenge whose price secures a loan by now says so', async () => {
   await shows('This money secures your loans. Nothing was paid.');
 });
 
+test('money on hold pays for no challenge, which is told before the last press', async () => {
+  await backend.situations({ [customer]: ['withdrawalHolds'] });
+  await renderRoute('PropsPlansSheet', { customer });
+  await shows('This balance is on hold for a few days');
+  expect(screen.getByTestId('PayForChallenge').getAttribute('aria-disabled')).toBe('true');
+});
+
 test('a profit is paid out once, though it is pressed twice and the answer is lost', async () => {
   const PAYOUT = 'POST /ascendo/v1/accounts/{accountId}/payouts';
   await renderRoute('PropPayoutSheet', {

@@ -3,11 +3,12 @@ import { combineQueries } from '@frontend/design-system-ui-kit-mobile';
 import { parseDecimal } from '@frontend/formatting-core';
 import Decimal from 'decimal.js';
 import { useState } from 'react';
+import { useSendable } from '../../../markets/balances';
 import { getMaxAssetDecimals } from '../../../markets/markets';
 import { useSearchViewData } from '../../../markets/search';
 import { useWalletsMap } from '../../../trading/transactions';
 
-import { useSendable, useTransferable } from './balances';
+import { useTransferable } from './balances';
 import { checkAmount, type TransferDraft } from './transfer';
 
 export function useTransferForm() {

@@ -1,5 +1,4 @@
 import { sanitizeAmount, useAmountInput, useShake } from '@frontend/amount-input';
-import { useSpendable } from '@frontend/consumer-loans';
 import { util } from '@frontend/cts-core';
 import { combineQueries, QueryState, TextLink } from '@frontend/design-system-ui-kit-mobile';
 import {
@@ -12,7 +11,7 @@ import {
 import { useNumberFormatter } from '@frontend/formatting-core';
 import { useIsVisible } from '@frontend/hooks';
 import { useStackNavigation } from '../../../base/navigation';
-import { useDexQuoteAsset } from '../../../markets/balances';
+import { useDexQuoteAsset, useSendable } from '../../../markets/balances';
 import { useAutoConvertFormatter } from '../../../markets/markets';
 import {
   getQuickBuyAmounts,
@@ -54,7 +53,7 @@ function useBuyForm(tokenId: string) {
   const money = paymentMethod ? spendAsset : STABLECOIN;
   /** Nothing while it isn't known, and "0" for whoever lacks the money that buys. */
   const held = query.data && (paymentMethod?.type === 'balance' ? paymentMethod.balance : '0');
-  const { spendable, isCappedByLoans } = useSpendable(money, held);
+  const { available, keeper } = useSendable(money.asset, held ?? '0', held !== undefined);
   const request: Omit<DexQuoteRequest, 'amount'> = {
     type: DexQuoteType.Buy,
     tokenId,
@@ -65,8 +64,8 @@ function useBuyForm(tokenId: string) {
     query,
     money,
     request,
-    max: spendable,
-    isCappedByLoans,
+    max: keeper ? available : held,
+    keeper,
     input: useAmountInput(),
     inputAsset: money.asset,
     maxDecimals: DECIMALS,
@@ -91,7 +90,7 @@ function useEstimate({ input, request, max }: BuyForm) {
 
 function Note({ form, symbol }: { form: BuyForm; symbol: string | undefined }) {
   const { t } = useTranslation();
-  const { money, max, isCappedByLoans, input, maxDecimals } = form;
+  const { money, max, keeper, input, maxDecimals } = form;
   const { typed, isAffordable, estimate, isError, refetch } = useEstimate(form);
   const format = useAutoConvertFormatter(money, {
     decimals: 'asset',
@@ -99,8 +98,8 @@ function Note({ form, symbol }: { form: BuyForm; symbol: string | undefined }) {
     isOwn: true,
   });
   const { buy } = useTradeCallbacks(STABLECOIN);
-  if (isCappedByLoans && max !== undefined && (!typed || !isAffordable)) {
-    return <SecuresLoansNote asset={money} free={max} isRefused={!isAffordable} />;
+  if (keeper && max !== undefined && (!typed || !isAffordable)) {
+    return <SecuresLoansNote asset={money} free={max} isRefused={!isAffordable} keeper={keeper} />;
   }
   if (max !== undefined && !isPositive(max)) {
     return (

@@ -39,6 +39,14 @@ test('a purchase that the fees would eat up can’t be ordered', async () => {
   expect(submitState('aria-disabled')).toBe('true');
 });
 
+test('money on hold buys none, which is told before an amount is typed', async () => {
+  const customer = 'demo@vorlan.test';
+  await sandbox.situations({ [customer]: ['withdrawalHolds'] });
+  const params = { tradeType: 'buy', tokenId: 'token-lumo' } as const;
+  await renderRoute('DexTrade', { customer, params: { screen: 'DexTradeDefine', params } });
+  await screen.findByText('This balance is on hold for a few days');
+});
+
 test('an account that can’t be read keeps nobody from ordering', async () => {
   await sandbox.fault({ route: 'GET /account/profile', status: 500 });
   await openPurchase('100');

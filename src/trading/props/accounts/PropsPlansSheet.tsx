@@ -1,4 +1,3 @@
-import { useFreeOfLoans } from '@frontend/consumer-loans';
 import {
   Actions,
   BOTTOM_SHEET_SPACING,
@@ -23,6 +22,7 @@ import { type PropPlan, useListAscendoPlans } from '@frontend/zweb-internal-hand
 import { randomUUID } from 'expo-crypto';
 import { useState } from 'react';
 import { useCloseThen, useRootNavigation } from '../../../base/navigation';
+import { useSendable } from '../../../markets/balances';
 import { asCurrency, SecuresLoansNote, useMoreDollars } from '../../trade';
 
 import { chosenPropAccount } from './chosenAccount';
@@ -85,8 +85,7 @@ function PlanChoice({ plans }: { plans: readonly PropPlan[] }) {
   const [chosenId, choose] = useState(plans[Math.floor(plans.length / 2)]?.plan_id);
   const plan = plans.find(({ plan_id }) => plan_id === chosenId);
   const format = useAssetFormatter('USD', { decimals: 2 });
-  const free = useFreeOfLoans({ spendAsset: DOLLAR });
-  const isHeldByLoans = plan !== undefined && free !== undefined && free < Number(plan.price);
+  const { available, keeper } = useSendable(DOLLAR.asset, plan?.price ?? '0', plan !== undefined);
   const purchase = usePurchaseChallenge(({ account_id }) => {
     chosenPropAccount.set(account_id ?? null);
     navigation.goBack();
@@ -129,10 +128,10 @@ function PlanChoice({ plans }: { plans: readonly PropPlan[] }) {
         <ErrorNotice
           text={state.status === 'failed' ? failureText(state.error, failure) : undefined}
         />
-        {isHeldByLoans && <SecuresLoansNote asset={DOLLAR} free={String(free)} isRefused />}
+        {keeper && <SecuresLoansNote asset={DOLLAR} free={available} isRefused keeper={keeper} />}
         {plan && (
           <MainAction
-            disabled={isHeldByLoans}
+            disabled={keeper !== undefined}
             loading={isBusy}
             onPress={() =>
               void purchase.submit({ plan_id: plan.plan_id, purchase_id: randomUUID() })

@@ -41,6 +41,8 @@ export const defineViewTexts = defineTexts(
     'PTL.INPUT.ERRORS.ASSET_UNAVAILABLE': 'This asset can’t be traded right now',
     'PTL.INPUT.ERRORS.BELOW_MINIMUM': 'The minimum is {{amount}}',
     'PTL.INPUT.ERRORS.LIMITS_FAILED': 'We couldn’t load your limits',
+    'PTL.INPUT.ERRORS.ON_HOLD': 'All but {{amount}} is on hold for a few days',
+    'PTL.INPUT.ERRORS.ON_HOLD_none': 'This balance is on hold for a few days',
     'PTL.INPUT.ERRORS.ONLY_DUST': 'This balance is too small to trade alone',
     'PTL.INPUT.ERRORS.PAIR_UNAVAILABLE': 'These two can’t be traded for each other',
     'PTL.INPUT.ERRORS.QUOTE_FAILED': 'We couldn’t get a price just now',

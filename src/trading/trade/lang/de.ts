@@ -71,6 +71,8 @@ export default {
   'PTL.INPUT.ERRORS.ASSET_UNAVAILABLE': 'Dieses Asset kann gerade nicht gehandelt werden',
   'PTL.INPUT.ERRORS.BELOW_MINIMUM': 'Der Mindestbetrag ist {{amount}}',
   'PTL.INPUT.ERRORS.LIMITS_FAILED': 'Deine Limits konnten nicht geladen werden',
+  'PTL.INPUT.ERRORS.ON_HOLD': 'Alles außer {{amount}} wird einige Tage zurückgehalten',
+  'PTL.INPUT.ERRORS.ON_HOLD_none': 'Dieses Guthaben wird einige Tage zurückgehalten',
   'PTL.INPUT.ERRORS.ONLY_DUST': 'Dieses Guthaben ist allein zu klein für einen Trade',
   'PTL.INPUT.ERRORS.PAIR_UNAVAILABLE': 'Diese beiden lassen sich nicht gegeneinander tauschen',
   'PTL.INPUT.ERRORS.QUOTE_FAILED': 'Gerade ist kein Preis verfügbar',

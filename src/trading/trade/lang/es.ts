@@ -71,6 +71,8 @@ export default {
   'PTL.INPUT.ERRORS.ASSET_UNAVAILABLE': 'Ahora no se puede operar con este activo',
   'PTL.INPUT.ERRORS.BELOW_MINIMUM': 'El mínimo es {{amount}}',
   'PTL.INPUT.ERRORS.LIMITS_FAILED': 'No hemos podido cargar tus límites',
+  'PTL.INPUT.ERRORS.ON_HOLD': 'Salvo {{amount}}, este saldo está retenido unos días',
+  'PTL.INPUT.ERRORS.ON_HOLD_none': 'Este saldo está retenido unos días',
   'PTL.INPUT.ERRORS.ONLY_DUST': 'Este saldo es demasiado pequeño para operar por sí solo',
   'PTL.INPUT.ERRORS.PAIR_UNAVAILABLE': 'Estos dos no se pueden intercambiar',
   'PTL.INPUT.ERRORS.QUOTE_FAILED': 'Ahora no hemos podido obtener un precio',

@@ -72,6 +72,8 @@ export default {
   'PTL.INPUT.ERRORS.ASSET_UNAVAILABLE': 'Cet actif ne peut pas être négocié pour l’instant',
   'PTL.INPUT.ERRORS.BELOW_MINIMUM': 'Le minimum est de {{amount}}',
   'PTL.INPUT.ERRORS.LIMITS_FAILED': 'Impossible de charger vos plafonds',
+  'PTL.INPUT.ERRORS.ON_HOLD': 'Hors {{amount}}, ce solde est bloqué quelques jours',
+  'PTL.INPUT.ERRORS.ON_HOLD_none': 'Ce solde est bloqué quelques jours',
   'PTL.INPUT.ERRORS.ONLY_DUST': 'Ce solde est trop petit pour être échangé seul',
   'PTL.INPUT.ERRORS.PAIR_UNAVAILABLE': 'Ces deux actifs ne peuvent pas être échangés',
   'PTL.INPUT.ERRORS.QUOTE_FAILED': 'Impossible d’obtenir un prix à l’instant',

@@ -9,10 +9,16 @@ interface SecuresLoansNoteProps {
   free: string;
   /** What is typed can't be had. */
   isRefused: boolean;
+  keeper?: 'SECURES_LOANS' | 'ON_HOLD';
 }
 
 /** Why less money can be spent than the balance shows. */
-export function SecuresLoansNote({ asset, free, isRefused }: SecuresLoansNoteProps) {
+export function SecuresLoansNote({
+  asset,
+  free,
+  isRefused,
+  keeper = 'SECURES_LOANS',
+}: SecuresLoansNoteProps) {
   const { t } = useTranslation();
   const format = useAutoConvertFormatter(asset, {
     decimals: 2,
@@ -21,7 +27,7 @@ export function SecuresLoansNote({ asset, free, isRefused }: SecuresLoansNotePro
   });
   return (
     <InfoNote tone={isRefused ? 'negative' : 'neutral'}>
-      {t('PTL.INPUT.ERRORS.SECURES_LOANS', {
+      {t(`PTL.INPUT.ERRORS.${keeper}`, {
         amount: format(free),
         context: Number(free) === 0 ? 'none' : undefined,
       })}
