@@ -23,6 +23,7 @@ import { randomUUID } from 'expo-crypto';
 import { useState } from 'react';
 import { useCloseThen, useRootNavigation } from '../../../base/navigation';
 import { useSendable } from '../../../markets/balances';
+import { usePortfolioAssetDetail } from '../../../markets/markets';
 import { asCurrency, SecuresLoansNote, useMoreDollars } from '../../trade';
 
 import { chosenPropAccount } from './chosenAccount';
@@ -85,7 +86,13 @@ function PlanChoice({ plans }: { plans: readonly PropPlan[] }) {
   const [chosenId, choose] = useState(plans[Math.floor(plans.length / 2)]?.plan_id);
   const plan = plans.find(({ plan_id }) => plan_id === chosenId);
   const format = useAssetFormatter('USD', { decimals: 2 });
-  const { available, keeper } = useSendable(DOLLAR.asset, plan?.price ?? '0', plan !== undefined);
+  const { data: dollars } = usePortfolioAssetDetail({
+    asset: DOLLAR.asset,
+    assetClass: 'currency',
+  });
+  const balance = dollars?.avail_trade ?? dollars?.cash_balance;
+  const { available, keeper } = useSendable(DOLLAR.asset, balance ?? '0', balance !== undefined);
+  const isHeld = keeper !== undefined && Number(available) < Number(plan?.price);
   const purchase = usePurchaseChallenge(({ account_id }) => {
     chosenPropAccount.set(account_id ?? null);
     navigation.goBack();
@@ -128,10 +135,10 @@ function PlanChoice({ plans }: { plans: readonly PropPlan[] }) {
         <ErrorNotice
           text={state.status === 'failed' ? failureText(state.error, failure) : undefined}
         />
-        {keeper && <SecuresLoansNote asset={DOLLAR} free={available} isRefused keeper={keeper} />}
+        {isHeld && <SecuresLoansNote asset={DOLLAR} free={available} isRefused keeper={keeper} />}
         {plan && (
           <MainAction
-            disabled={keeper !== undefined}
+            disabled={isHeld}
             loading={isBusy}
             onPress={() =>
               void purchase.submit({ plan_id: plan.plan_id, purchase_id: randomUUID() })
