@@ -41,6 +41,10 @@ const enterWallet = () => getPrivy().loginWithCode({ email: customer, code: '123
 const VAULT = { asset: 'USDC', strategyId: 'vault-balanced' };
 const TRADE = { press: 'SubmitOrder', told: /Trading is locked on your account.*Contact support/ };
 
+/** The screen below the sheet, which stays, says so too. */
+const ALSO_BELOW =
+  /Trading is locked on your account.*Contact support.*Your account can’t do this.*Contact support/;
+
 /** All roads on which the backend asks whether the customer may trade. */
 const ROADS: Record<string, Road> = {
   'a buy': { open: review(), ...TRADE },
@@ -60,19 +64,25 @@ const ROADS: Record<string, Road> = {
   'a stake': {
     open: openEarn({ skipToReview: true, nativeAmount: '2' }),
     press: 'Stake',
-    // Once by the screen below, which stays.
-    told: /Trading is locked on your account.*Contact support.*Your account can’t do this/,
+    told: ALSO_BELOW,
   },
-  'several stakes': { open: at('MultiAssetStaking'), steps: ['Review'], press: 'Stake all' },
+  'several stakes': {
+    open: at('MultiAssetStaking'),
+    steps: ['Review'],
+    press: 'Stake all',
+    told: ALSO_BELOW,
+  },
   'a vault': {
     open: openEarn(VAULT),
     steps: [enterWallet, 'Convert', 'All BTC', 'Review'],
     press: 'Allocate',
+    told: ALSO_BELOW,
   },
   'a purchase for a vault': {
     open: openEarn(VAULT),
     steps: [enterWallet, 'Buy', '5', '0', 'Review'],
     press: 'Buy and earn',
+    told: ALSO_BELOW,
   },
   'a pre-order': { open: openOffering(false), steps: toPreOrder, press: 'Place pre-order' },
 };

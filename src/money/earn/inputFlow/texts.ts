@@ -118,7 +118,6 @@ export const { useTranslation } = defineTexts({
   'EARN_INPUT_FLOW.ERROR.TOTAL_CAP_OVERFLOW':
     'There is no room left for now. Try a smaller amount.',
   'EARN_INPUT_FLOW.ERROR.USER_CAP_OVERFLOW': 'That is more than one customer can hold here.',
-  'PTL.ALERTS.USER_LOCKED.TITLE': 'Trading is locked on your account',
   'EARN_INPUT_FLOW.ERROR.UNKNOWN': 'That didn’t work, and nothing has moved. Try again.',
 
   'EARN_INPUT_FLOW.UNSETTLED.HISTORY': 'View history',

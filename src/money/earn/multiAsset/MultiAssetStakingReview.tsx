@@ -2,6 +2,7 @@ import type { Tone } from '@frontend/design-system-core';
 import {
   Actions,
   Container,
+  ErrorNotice,
   Layout,
   MainAction,
   Screen,
@@ -68,7 +69,7 @@ export function MultiAssetStakingReview() {
   const longestWait = Math.max(0, ...chosen.map(({ strategy }) => getStrategyLockPeriod(strategy)));
 
   useLeaveGuard(all);
-  const { checkRefusal } = useRefusalCheck();
+  const { checkRefusal, lock } = useRefusalCheck();
 
   async function stake() {
     const states = await all.stakeAll();
@@ -101,11 +102,13 @@ export function MultiAssetStakingReview() {
     <Screen
       footer={
         <Actions>
+          <ErrorNotice text={lock?.title} />
           <MainAction
             disabled={chosen.length === 0}
             loading={all.isBusy}
             onPress={confirm}
             text={t(`EARN.MULTI_ASSET.${all.hasStarted ? next : 'CONFIRM'}`)}
+            {...lock?.action}
           />
         </Actions>
       }

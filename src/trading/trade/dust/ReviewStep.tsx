@@ -15,7 +15,6 @@ import {
 } from '@frontend/design-system-ui-kit-mobile';
 import { useAssetFormatter } from '@frontend/formatting-core';
 import { useLeaveGuard } from '@frontend/hooks';
-import { openSupportService } from '@frontend/linking';
 import { useLayoutEffect } from 'react';
 import { PriceTitle } from '../components/PriceTitle';
 import { PriceHold } from '../review/OrderProgress';
@@ -59,7 +58,7 @@ type Sweep = ReturnType<typeof flows.dustSweeper.useDustSweeperV2>;
 export function ReviewStep({ quote, execute, onBack }: Sweep & { onBack: () => void }) {
   const { t } = useTranslation();
   const secondFactor = useTradeCode();
-  const { checkRefusal, isLocked } = useRefusalCheck();
+  const { checkRefusal, lock } = useRefusalCheck();
   useLeaveGuard({ isBusy: execute.isBusy, onBack: execute.isBusy ? undefined : onBack });
   const problem = quote.isFetching
     ? undefined
@@ -67,7 +66,6 @@ export function ReviewStep({ quote, execute, onBack }: Sweep & { onBack: () => v
         quoteError: quote.isPaused ? new Error('Offline') : quote.error,
         executionError: execute.error instanceof TfaError ? undefined : execute.error,
         isExpired: quote.isExpired,
-        isLocked,
       });
   const quoteId = quote.data?.quote_id;
   // One button asks for a quote and confirms it: a double tap must not do both.
@@ -91,19 +89,16 @@ export function ReviewStep({ quote, execute, onBack }: Sweep & { onBack: () => v
     },
     newQuote: { text: t('DUST.REVIEW.NEW_QUOTE'), onPress: () => void quote.refetch() },
     chooseAgain: { text: t('DUST.REVIEW.CHANGE'), onPress: onBack },
-    support: {
-      text: t('COMMON.CONTACT_SUPPORT'),
-      onPress: () => void openSupportService.openSupport(),
-    },
   };
   return (
     <KeyboardAwareScreen
       footer={
         <Actions>
-          <ErrorNotice text={problem && t(problem.text)} />
+          <ErrorNotice text={lock?.title ?? (problem && t(problem.text))} />
           <TradeCodeField factor={secondFactor} isBusy={execute.isBusy} />
           <MainAction
             {...buttons[problem?.remedy ?? 'confirm']}
+            {...lock?.action}
             loading={quote.isFetching || execute.isBusy}
           />
         </Actions>

@@ -2,12 +2,9 @@ export interface SweepFacts {
   quoteError?: Error | null;
   executionError?: Error;
   isExpired: boolean;
-  isLocked: boolean;
 }
 
 const EXPIRED = { text: 'DUST.ERROR.EXPIRED', remedy: 'newQuote' } as const;
-
-const LOCKED = { text: 'PTL.ALERTS.USER_LOCKED.TITLE', remedy: 'support' } as const;
 
 const KNOWN = new Map([
   ['SweepCooldownError', { text: 'DUST.ERROR.COOLDOWN', remedy: 'chooseAgain' } as const],
@@ -15,8 +12,7 @@ const KNOWN = new Map([
 ]);
 
 /** Why the sweep can't be confirmed, and what helps. A quote that failed is never sent again. */
-export function getSweepProblem({ quoteError, executionError, isExpired, isLocked }: SweepFacts) {
-  if (isLocked) return LOCKED;
+export function getSweepProblem({ quoteError, executionError, isExpired }: SweepFacts) {
   if (quoteError)
     return (
       KNOWN.get(quoteError.name) ?? ({ text: 'DUST.ERROR.NO_QUOTE', remedy: 'newQuote' } as const)

@@ -23,7 +23,6 @@ export const dustTexts = defineTexts({
   'DUST.ERROR.NOTHING': 'These balances have changed, or are worth less than the fee.',
   'DUST.ERROR.NO_QUOTE': 'We couldn’t get a price. Check your connection and try again.',
   'DUST.ERROR.FAILED': 'That didn’t go through. Nothing was converted.',
-  'PTL.ALERTS.USER_LOCKED.TITLE': 'Trading is locked on your account',
   'DUST.CHECKING': 'Checking your last conversion…',
   'DUST.DONE.TITLE': 'Your small balances are converted',
   'DUST.DONE.BODY': '{{amount}} is in your balance.',

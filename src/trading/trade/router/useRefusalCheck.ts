@@ -1,8 +1,14 @@
+import { openSupportService } from '@frontend/linking';
+import { defineTexts } from '@frontend/monorepo-intl-legacy';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useRootNavigation } from '../../../base/navigation';
 import { LATE_FACTS } from '../panels/lateFacts';
 import { useCustomerCheck } from './useCustomerCheck';
+
+const { useTranslation } = defineTexts({
+  'PTL.ALERTS.USER_LOCKED.TITLE': 'Trading is locked on your account',
+});
 
 const { isLoading, load } = LATE_FACTS.verification;
 
@@ -12,6 +18,7 @@ const { isLoading, load } = LATE_FACTS.verification;
  * is locked, and `tellLock` says so.
  */
 export function useRefusalCheck() {
+  const { t } = useTranslation();
   const dispatch = useDispatch();
   const navigation = useRootNavigation();
   const mayTrade = useCustomerCheck();
@@ -31,8 +38,16 @@ export function useRefusalCheck() {
 
   return {
     isChecking: refusal !== undefined,
-    /** Another try would end the same: the screen says so, and leads to support. */
-    isLocked,
+    /** What a screen that stays says and offers in place of another try, which would end the same. */
+    lock: isLocked
+      ? {
+          title: t('PTL.ALERTS.USER_LOCKED.TITLE'),
+          action: {
+            text: t('COMMON.CONTACT_SUPPORT'),
+            onPress: () => void openSupportService.openSupport(),
+          },
+        }
+      : undefined,
     checkRefusal(tellLock = () => navigation.navigate('InfoPanel', { message: 'LOCKED' })) {
       dispatch(load());
       setRefusal({ tellLock });

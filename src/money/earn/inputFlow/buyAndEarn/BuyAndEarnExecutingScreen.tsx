@@ -33,7 +33,7 @@ export function BuyAndEarnExecutingScreen() {
     spendAmount,
     onCancel: () => safelyGoBack(navigation),
   });
-  const { quote, purchase, allocation, formattedSpend, secondFactor } = order;
+  const { quote, purchase, lock, allocation, formattedSpend, secondFactor } = order;
   const { withMutex, isExecuting } = useAsyncMutex();
   const [step, setStep] = useState<'quoting' | 'buying' | 'offline'>('quoting');
   useLeaveGuard({
@@ -121,7 +121,11 @@ export function BuyAndEarnExecutingScreen() {
           <Actions>
             {/* It would be paid a second time. */}
             {!payment && (
-              <MainAction onPress={() => retry()} text={t('EARN.HYBRID.FAILURE.RETRY')} />
+              <MainAction
+                onPress={() => retry()}
+                text={t('EARN.HYBRID.FAILURE.RETRY')}
+                {...lock?.action}
+              />
             )}
             <OtherAction onPress={navigation.goBack} text={t('EARN.HYBRID.FAILURE.CHANGE')} />
           </Actions>
@@ -131,7 +135,7 @@ export function BuyAndEarnExecutingScreen() {
       >
         <StateMessage
           accessibilityRole="alert"
-          body={t('EARN.HYBRID.FAILURE.PURCHASE_BODY', { context: payment ?? name })}
+          body={lock?.title ?? t('EARN.HYBRID.FAILURE.PURCHASE_BODY', { context: payment ?? name })}
           mark={{ icon: Warning, tone: 'warning' }}
           size="screen"
           style={GROWING}

@@ -63,7 +63,7 @@ export function useBuyAndAllocate({ asset, spendAmount, onCancel }: Args) {
   const allocation = useHybridMove({ nativeAmount: boughtAmount, spendAmount: formattedSpend });
 
   const secondFactor = useTradeCode();
-  const { checkRefusal } = useRefusalCheck();
+  const { checkRefusal, lock } = useRefusalCheck();
   const purchase = {
     getState: execute.getState,
     async submit() {
@@ -89,6 +89,7 @@ export function useBuyAndAllocate({ asset, spendAmount, onCancel }: Args) {
   return {
     quote,
     purchase: execute,
+    lock,
     secondFactor,
     allocation,
     formattedSpend,

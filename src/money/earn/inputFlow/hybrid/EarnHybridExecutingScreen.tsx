@@ -34,9 +34,10 @@ function useSteps(isConverting: boolean): string[] {
 
 function Failure({
   error,
+  lock,
   amount,
   onRetry,
-}: {
+}: Pick<ReturnType<typeof useHybridMove>, 'lock'> & {
   error: unknown;
   amount: string;
   onRetry: () => void;
@@ -48,7 +49,11 @@ function Failure({
     <Screen
       footer={
         <Actions>
-          <MainAction onPress={() => onRetry()} text={t('EARN.HYBRID.FAILURE.RETRY')} />
+          <MainAction
+            onPress={() => onRetry()}
+            text={t('EARN.HYBRID.FAILURE.RETRY')}
+            {...lock?.action}
+          />
           <OtherAction
             onPress={() => navigation.popTo('EarnView', { initialTab: 'bondedEarn' })}
             text={t('EARN.HYBRID.FAILURE.LEAVE')}
@@ -64,7 +69,7 @@ function Failure({
         body={
           isConverted
             ? t('EARN.HYBRID.FAILURE.CONVERTED_BODY', { amount })
-            : t(`EARN_INPUT_FLOW.ERROR.${getErrorMessageKey(error)}`)
+            : (lock?.title ?? t(`EARN_INPUT_FLOW.ERROR.${getErrorMessageKey(error)}`))
         }
         mark={{ icon: Warning, tone: 'warning' }}
         size="screen"
@@ -84,7 +89,7 @@ export function EarnHybridExecutingScreen() {
   const { mode, asset } = useEarnFlow();
   const { formatNative } = useAmountTexts(asset);
   const steps = useSteps(params.quoteId !== undefined);
-  const { state, submit, resume, needsNewQuote } = useHybridMove(params);
+  const { state, lock, submit, resume, needsNewQuote } = useHybridMove(params);
 
   function attempt() {
     if (!needsNewQuote()) return void submit();
@@ -96,7 +101,14 @@ export function EarnHybridExecutingScreen() {
   useEffect(() => begin(), []);
 
   if (state.status === 'failed') {
-    return <Failure amount={formatNative(nativeAmount)} error={state.error} onRetry={attempt} />;
+    return (
+      <Failure
+        amount={formatNative(nativeAmount)}
+        error={state.error}
+        lock={lock}
+        onRetry={attempt}
+      />
+    );
   }
   if (state.status === 'unknown' && !state.wasAccepted) {
     return (

@@ -4,7 +4,6 @@ import {
   useAllocateStrategyMutation,
   useDeallocateStrategyMutation,
 } from '@frontend/earn-sdk';
-import { openSupportService } from '@frontend/linking';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import { useStackNavigation } from '../../../../base/navigation';
 import { useEarnFlow } from '../EarnFlowContext';
@@ -23,7 +22,7 @@ export function OrdinaryReview() {
   const { nativeAmount } = draft;
   const allocate = useAllocateStrategyMutation();
   const deallocate = useDeallocateStrategyMutation();
-  const { state, isBusy, isLocked, submit, resume } = useStrategyMove({
+  const { state, isBusy, lock, submit, resume } = useStrategyMove({
     nativeAmount,
     send: () =>
       (mode === EarnMode.allocate ? allocate : deallocate).mutateAsync({
@@ -53,28 +52,19 @@ export function OrdinaryReview() {
     });
     if (!isBusy && !opensUnsettledMove(strategy.id, navigation)) void submit();
   }
-  const lock = isLocked && {
-    error: t('PTL.ALERTS.USER_LOCKED.TITLE'),
-    action: (
-      <MainAction
-        onPress={() => void openSupportService.openSupport()}
-        text={t('COMMON.CONTACT_SUPPORT')}
-      />
-    ),
-  };
   return (
     <ReviewFrame
+      action={lock && <MainAction {...lock.action} />}
       confirmText={t(`EARN_INPUT_FLOW.ACTIONS.CONFIRM.${derivedMode}`)}
       error={
         state.status === 'failed'
-          ? t(`EARN_INPUT_FLOW.ERROR.${getErrorMessageKey(state.error)}`)
+          ? (lock?.title ?? t(`EARN_INPUT_FLOW.ERROR.${getErrorMessageKey(state.error)}`))
           : undefined
       }
       isBusy={isBusy || state.status === 'succeeded' || state.status === 'unknown'}
       items={items}
       onConfirm={confirm}
       title={title}
-      {...lock}
     />
   );
 }

@@ -26,7 +26,7 @@ export function useStrategyMove(options: Options) {
   const { mode, asset, strategy } = useEarnFlow();
   const leave = useLeaveEarnFlow();
   const accountId = useAccountId() ?? undefined;
-  const { checkRefusal, isLocked } = useRefusalCheck();
+  const { checkRefusal, lock } = useRefusalCheck();
   const action = useMoneyAction({
     ...toMoveOptions({ mode, strategyId: strategy.id, accountId, quoteId }, () => send(accountId)),
     onOutcome(outcome) {
@@ -55,5 +55,5 @@ export function useStrategyMove(options: Options) {
     },
   });
   useLeaveGuard(action);
-  return { ...action, isLocked };
+  return { ...action, lock };
 }
