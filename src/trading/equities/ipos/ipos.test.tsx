@@ -57,7 +57,9 @@ describe.each([
   test('says so at once, however slowly the list of pre-orders is read anew', async () => {
     await order(() => sandbox.fault({ route: reading, delayMs: 120_000 }));
     // Its request is given up after half a minute.
-    await screen.findByText('View receipt', {}, { timeout: 20_000 });
+    fireEvent.click(await screen.findByText('View receipt', {}, { timeout: 20_000 }));
+    await screen.findByTestId('IpoPreOrderDetails');
+    expect(screen.queryByText('You have no pre-order here')).toBeNull();
   });
 
   test('is refused once the offering has closed, and says so', async () => {

@@ -40,8 +40,10 @@ export function usePreOrderIpo({ onSuccess }: Options) {
       }
       if (outcome.status !== 'succeeded') return;
       const { ipoId, order } = outcome.result;
-      const changed = [ipoKeys.preOrders(assetClass), ipoKeys.preOrder(assetClass, ipoId)];
-      void invalidate(...changed);
+      const preOrder = ipoKeys.preOrder(assetClass, ipoId);
+      // Its page waits for it, and no longer knows of none.
+      void queryClient.resetQueries({ queryKey: preOrder });
+      void invalidate(ipoKeys.preOrders(assetClass), preOrder);
       onSuccess(order);
     },
   });
