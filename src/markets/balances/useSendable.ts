@@ -3,9 +3,6 @@ import { useSpendable } from '@frontend/consumer-loans';
 import { useGetWithdrawalsLimits } from '@frontend/zweb-internal-handlers';
 import Decimal from 'decimal.js';
 
-/** What covers the holds may be worth a little less before the money leaves. */
-const PRICE_MARGIN = 0.99;
-
 /** What of a balance can leave the account for good now, and what keeps the rest, once that is known. */
 export function useSendable(asset: string | undefined, balance: string, isLeaving: boolean) {
   const isAsked = isLeaving && asset !== undefined;
@@ -21,8 +18,7 @@ export function useSendable(asset: string | undefined, balance: string, isLeavin
   const others = [limit?.balance ?? balance, daily, weekly, monthly, lifetime];
   const isOnHold =
     limit && Number(limit.limit) < Math.min(...others.map((left) => Number(left ?? Infinity)));
-  const beyondHolds = isOnHold ? Decimal.mul(limit.limit, PRICE_MARGIN) : spendable;
-  const available = Decimal.min(spendable, beyondHolds);
+  const available = Decimal.min(spendable, isOnHold ? limit.limit : spendable);
   const keeper = isCappedByLoans ? ('SECURES_LOANS' as const) : ('ON_HOLD' as const);
   // The limits count what secures a loan too.
   const isHeld = isKnown && available.lt(balance);

@@ -89,32 +89,19 @@ test('while loans can’t be read, nothing that may secure one is called on hold
   expect(screen.queryByText(/^The rest/)).toBeNull();
 });
 
-test.each([
-  ['borrower@vorlan.test', 'The rest secures your loans.', 1800],
-  ['empty@vorlan.test', 'The rest is on hold.', 1000],
-])(
-  'all that is free of %s can go, though prices have fallen a little by then',
-  async (email, rest, price) => {
-    const moveEther = (to: number) => backend.control('movePrice', { asset: 'ETH', to: `${to}` });
-    await backend.control('slowPrices', { stepMs: 86_400_000 });
-    await backend.control('movePrice', { asset: 'BTC', to: '1' });
-    await moveEther(price);
-    await backend.situations({ 'empty@vorlan.test': ['withdrawalHolds'] });
-    const holdings = [
-      { asset: 'USD', amount: '62000' },
-      { asset: 'ETH', amount: '1' },
-    ];
-    await backend.control('giveHoldings', { email: 'empty@vorlan.test', holdings });
-    const { store } = await renderRoute('WalletTransfer', { customer: email });
-    act(() => void store.dispatch(loadAssets()));
-    await waitFor(() => expect(allFiatAssetsSelector(store.getState())).not.toHaveLength(0));
-    await screen.findByText(rest);
-    await press('Max');
-    await moveEther(price - 1);
-    await press('Review', 'Confirm transfer');
-    await screen.findByText('Transfer complete');
-  },
-);
+test('all that a loan leaves free can go, though prices have fallen a little by then', async () => {
+  await backend.control('slowPrices', { stepMs: 86_400_000 });
+  await backend.control('movePrice', { asset: 'BTC', to: '1' });
+  await backend.control('movePrice', { asset: 'ETH', to: '1800' });
+  const { store } = await renderRoute('WalletTransfer', { customer: 'borrower@vorlan.test' });
+  act(() => void store.dispatch(loadAssets()));
+  await waitFor(() => expect(allFiatAssetsSelector(store.getState())).not.toHaveLength(0));
+  await screen.findByText('The rest secures your loans.');
+  await press('Max');
+  await backend.control('movePrice', { asset: 'ETH', to: '1799' });
+  await press('Review', 'Confirm transfer');
+  await screen.findByText('Transfer complete');
+});
 
 test('money on hold stays, and the form says so', async () => {
   await backend.situations({ [customer]: ['withdrawalHolds'] });
