@@ -27,9 +27,11 @@ function useLeaveFor(flow: Flow | false, asset?: AssetReference) {
 export function useLateCustomerCheck(flow: Flow | false): void {
   const isProfileLoaded = useSelector(accountProfileLoadedSelector);
   const areFlowsLoaded = useSelector(kycFlowLoadedSelector);
-  // Only the flows tell whether who is verified has more to do, or is locked, as their order will say.
-  const isKnown = useSelector(isFullyVerifiedSelector) ? areFlowsLoaded : isProfileLoaded;
+  const isVerified = useSelector(isFullyVerifiedSelector);
   const refusal = checkCustomer(useCustomerFacts());
+  // Only the flows tell whether who is verified has more to do, or is locked, as their order will say.
+  const needsFlows = isVerified && refusal?.to === 'onboarding';
+  const isKnown = isProfileLoaded && (areFlowsLoaded || !needsFlows);
   const leaveFor = useLeaveFor(flow);
   const checkNow = useEffectEvent(() => leaveFor(refusal));
   useEffect(() => {
