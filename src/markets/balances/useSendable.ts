@@ -15,7 +15,7 @@ export function useSendable(asset: string | undefined, balance: string, isLeavin
   if (!isAsked) return { available: balance };
   const { limit, daily, weekly, monthly, lifetime } = limits ?? {};
   // What the periods leave is for withdrawals alone, and a balance may have grown since. Less is on hold.
-  const others = [limit?.balance ?? balance, daily, weekly, monthly, lifetime];
+  const others = [limit?.balance, daily, weekly, monthly, lifetime];
   const isOnHold =
     limit && Number(limit.limit) < Math.min(...others.map((left) => Number(left ?? Infinity)));
   const available = Decimal.min(spendable, isOnHold ? limit.limit : spendable);

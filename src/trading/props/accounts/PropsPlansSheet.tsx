@@ -90,9 +90,11 @@ function PlanChoice({ plans }: { plans: readonly PropPlan[] }) {
     asset: DOLLAR.asset,
     assetClass: 'currency',
   });
-  const balance = dollars?.avail_trade ?? dollars?.cash_balance;
+  const balance = dollars?.cash_balance;
   const { available, keeper } = useSendable(DOLLAR.asset, balance ?? '0', balance !== undefined);
-  const isHeld = keeper !== undefined && Number(available) < Number(plan?.price);
+  // Who has too little anyway needs more, and not to wait.
+  const price = Number(plan?.price);
+  const isHeld = keeper !== undefined && Number(available) < price && price <= Number(balance);
   const purchase = usePurchaseChallenge(({ account_id }) => {
     chosenPropAccount.set(account_id ?? null);
     navigation.goBack();
