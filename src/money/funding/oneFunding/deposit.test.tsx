@@ -6,8 +6,10 @@ import { setLocalExperiments } from '@frontend/statsig';
 import { persistentStorage, toSyncStorage } from '@frontend/storage';
 import { listDepositStatusCacheKeys, operationKeyPrefix } from '@frontend/zweb-internal-handlers';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { shows } from '../../../../testing/money/steps';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
+import { openRoute } from '../../../base/navigation';
 import { queryClient } from '../../../base/queryClient';
 
 const sandbox = runSandbox();
@@ -164,4 +166,20 @@ test('a Lightning payment without a time, made before the first look, is told of
   await screen.findByTestId('DepositQRCode');
   await sandbox.control('payLightningRequest', { email: 'demo@vorlan.test' });
   await screen.findByText(/is in your portfolio/);
+});
+
+test('“Buy Bitcoin” buys it, though the deposit was begun for another coin', async () => {
+  setLocalExperiments({ funding_success_trade_cta: 'variant_b' });
+  const params = { tradeType: 'buy', contextualAsset: 'SOL' } as const;
+  await renderRoute('Trade', { customer: 'demo', params });
+  await shows(/1 SOL = /);
+  const payload = { asset: 'USD', method: 'Dart Bank (Fedwire)' };
+  const entrypointDescriptor = { type: 'depositAsset', payload } as const;
+  act(() => openRoute('OneFunding', { entrypointDescriptor }));
+  await press('I understand');
+  await shows(/Routing number/);
+  await sandbox.control('sendDeposit', { email: 'demo@vorlan.test', asset: 'USD', amount: '500' });
+  await sandbox.advanceClock(60_000);
+  await press('Buy Bitcoin');
+  await shows(/1 BTC = /);
 });

@@ -1,11 +1,8 @@
 import { asyncScreenHookMap, useOneFundingInternal } from '@frontend/funding-sdk';
-import { setLocalExperiments } from '@frontend/statsig';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { shows, take } from '../../../../testing/money/steps';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
 import { getCurrentRoute, navigationRef } from '../../../base/navigation/navigationRef';
-import { openRoute } from '../../../base/navigation/openRoute';
 import { setBalancesVisible } from '../../../base/preferences/preferencesSlice';
 import { store } from '../../../base/store/store';
 import { getDepositEntrypoint } from '../modal/DeeplinkFundingView';
@@ -117,19 +114,4 @@ test.each([
   fireEvent.click(account);
   await screen.findByRole('button', { name: next });
   screen.getByRole('button', { name: new RegExp(`^${bank}`) });
-});
-
-test('“Buy Bitcoin” buys it, though the deposit was begun for another coin', async () => {
-  setLocalExperiments({ funding_success_trade_cta: 'variant_b' });
-  const params = { tradeType: 'buy', contextualAsset: 'SOL' } as const;
-  await renderRoute('Trade', { customer: 'demo', params });
-  await shows(/1 SOL = /);
-  const entrypointDescriptor = { type: 'depositAsset', payload: { asset: 'USD' } } as const;
-  act(() => openRoute('OneFunding', { entrypointDescriptor }));
-  await take([/^Wire/, /^Fedwire/, 'I understand'], sandbox);
-  await shows(/Routing number/);
-  await sandbox.control('sendDeposit', { email: 'demo@vorlan.test', asset: 'USD', amount: '500' });
-  await sandbox.advanceClock(60_000);
-  await take(['Buy Bitcoin'], sandbox);
-  await shows(/1 BTC = /);
 });

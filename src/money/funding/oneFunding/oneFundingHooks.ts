@@ -42,7 +42,7 @@ function isAtPurchase(asset: string | undefined): boolean {
   const top = navigationRef.current?.getRootState()?.routes.at(-1);
   const trade: Partial<TradeRouteParams> = top?.state?.routes.at(-1)?.params ?? {};
   const isPurchase = top?.name === 'Trade' && (trade.tradeType ?? 'buy') === 'buy';
-  return isPurchase && (!asset || trade.receiveAsset === asset);
+  return isPurchase && (!asset || (trade.receiveAsset ?? asset) === asset);
 }
 
 /** Help and settings open over the flow, to which the customer comes back; the others end it. */
