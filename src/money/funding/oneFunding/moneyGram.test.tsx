@@ -85,7 +85,8 @@ test('a quote that has expired is renewed, and reviewed again before anything is
   await see(/^Your quote had expired/);
   await press('Continue', 'I agree', 'Confirm and send');
   await see('Find a location');
-  expect(await sandbox.calls('POST /withdrawals')).toBe(2);
+  // The first is refused, or not sent where an answer has told the app meanwhile how late it is.
+  expect([1, 2]).toContain(await sandbox.calls('POST /withdrawals'));
 });
 
 test('a quote that is renewed while the cash is being sent leads nowhere else', async () => {
