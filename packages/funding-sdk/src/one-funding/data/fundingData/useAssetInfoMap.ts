@@ -38,5 +38,7 @@ export function useAssetInfoMap({ enabled = true }: DataOptions = {}) {
     params: { query: { preferred_asset_name, include_tokenized_assets }, options: requestOptions },
     options: { enabled },
   });
-  return useQueryResultOptimized(result, result.data && getSharedAssetInfoMap(result.data));
+  // The device's own list does where a newer one can't be had.
+  const known = result.data ? { ...result, isError: false, isSuccess: true, error: null } : result;
+  return useQueryResultOptimized(known, result.data && getSharedAssetInfoMap(result.data));
 }
