@@ -21,7 +21,7 @@ const customer = 'demo@vorlan.test';
 const press = async (text: string) => fireEvent.click(await screen.findByText(text));
 
 afterEach(() => clearMockedFlags());
-afterEach(() => sandbox.endFaults());
+afterEach(() => sandbox.reset());
 
 test('the notice of the European rules goes at once, and leaves other consents alone', async () => {
   setMockedFlags({ micaMuvtRegulatoryNoticeEnabled: true });
@@ -212,7 +212,6 @@ test('the best rate is one that the list below it has', async () => {
   await sandbox.situations({ [customer]: ['earnClosed'] });
   await act(() => queryClient.invalidateQueries());
   await waitFor(() => expect(screen.queryByText(/^Up to/)).toBeNull());
-  await sandbox.reset();
 });
 
 test('a country without staking and vaults has what else can be allocated', async () => {

@@ -44,7 +44,7 @@ test.each(['/account/settings', '/preferences'])(
     await waitFor(() => expect(kycFlowLoadedSelector(store.getState())).toBe(true));
     await backend.fault({ route: `GET ${path}`, delayMs: 120_000 });
     store.dispatch(loadAccountSettings());
-    await queryClient.invalidateQueries({ refetchType: 'none' });
+    void queryClient.invalidateQueries({ refetchType: 'none' });
     act(() => openRoute('Search', { variant: 'deposit' }));
     // Their request is given up after half a minute.
     await screen.findByText(/checking your details/, {}, { timeout: 20_000 });

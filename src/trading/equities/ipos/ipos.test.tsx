@@ -56,8 +56,7 @@ describe.each([
 
   test('says so at once, however slowly the list of pre-orders is read anew', async () => {
     await order(() => sandbox.fault({ route: reading, delayMs: 120_000 }));
-    // Its request is given up after half a minute.
-    fireEvent.click(await screen.findByText('View receipt', {}, { timeout: 20_000 }));
+    await press('View receipt');
     await screen.findByTestId('IpoPreOrderDetails');
     expect(screen.queryByText('You have no pre-order here')).toBeNull();
   });
