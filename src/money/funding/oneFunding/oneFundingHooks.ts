@@ -40,9 +40,11 @@ export const TradeExit = createPreEvaluatedHookRefContext('TradeExit', () => use
 /** The purchase that the deposit was begun for stands below, with all that was chosen. */
 function isAtPurchase(asset: string | undefined): boolean {
   const top = navigationRef.current?.getRootState()?.routes.at(-1);
-  const trade: Partial<TradeRouteParams> = top?.state?.routes.at(-1)?.params ?? {};
+  const screen = top?.state?.routes.at(-1);
+  const trade: Partial<TradeRouteParams> = screen?.params ?? {};
   const isPurchase = top?.name === 'Trade' && (trade.tradeType ?? 'buy') === 'buy';
-  return isPurchase && (!asset || (trade.receiveAsset ?? asset) === asset);
+  const isOffer = screen?.name === 'LossProtectionAssetSelection';
+  return isPurchase && (!asset || isOffer || trade.receiveAsset === asset);
 }
 
 /** Help and settings open over the flow, to which the customer comes back; the others end it. */

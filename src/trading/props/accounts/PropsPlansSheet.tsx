@@ -90,7 +90,7 @@ function PlanChoice({ plans }: { plans: readonly PropPlan[] }) {
     asset: DOLLAR.asset,
     assetClass: 'currency',
   });
-  const balance = dollars?.cash_balance;
+  const balance = dollars?.avail_trade ?? dollars?.cash_balance;
   const { available, keeper } = useSendable(DOLLAR.asset, balance ?? '0', balance !== undefined);
   // Who has too little anyway needs more, and not to wait.
   const price = Number(plan?.price);
@@ -112,8 +112,9 @@ function PlanChoice({ plans }: { plans: readonly PropPlan[] }) {
       />
     );
   }
-  const lacksMoney =
-    state.status === 'failed' && getApiErrorCode(state.error) === 'Insufficient funds';
+  // What holds the money may be known only after it was refused, and more would be on hold too.
+  const hasFailed = state.status === 'failed' && !isHeld;
+  const lacksMoney = hasFailed && getApiErrorCode(state.error) === 'Insufficient funds';
   const failure = t(lacksMoney ? 'PROPS.PLANS.NO_MONEY' : 'COMMON.ERROR');
   return (
     <>
@@ -134,9 +135,7 @@ function PlanChoice({ plans }: { plans: readonly PropPlan[] }) {
         </Text>
       </Layout>
       <Actions>
-        <ErrorNotice
-          text={state.status === 'failed' ? failureText(state.error, failure) : undefined}
-        />
+        <ErrorNotice text={hasFailed ? failureText(state.error, failure) : undefined} />
         {isHeld && <SecuresLoansNote asset={DOLLAR} free={available} isRefused keeper={keeper} />}
         {plan && (
           <MainAction
