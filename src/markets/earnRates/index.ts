@@ -10,8 +10,6 @@ export {
   assetEarnStrategyRange$,
   autoEarnStrategiesCount$,
   isAutoEarnAvailable$,
-  maxBondedEarnApr$,
-  maxBondedEarnApy$,
 } from './earnObservables';
 export { isBtcVault, useBtcHybridStrategies, useIsBtcVaultEnabled } from './rates/btcVault';
 export {
