@@ -87,6 +87,8 @@ test('a quote that has expired is renewed, and reviewed again before anything is
   await see('Find a location');
   // The first is refused, or not sent where an answer has told the app meanwhile how late it is.
   expect([1, 2]).toContain(await sandbox.calls('POST /withdrawals'));
+  const query = { asset: 'USD', status: 'Pending' } as const;
+  expect(selectResult(await getWithdrawalStatus({ query }))).toHaveLength(1);
 });
 
 test('a quote that is renewed while the cash is being sent leads nowhere else', async () => {
