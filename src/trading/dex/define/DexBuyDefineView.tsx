@@ -14,6 +14,7 @@ import { useStackNavigation } from '../../../base/navigation';
 import { useDexQuoteAsset, useSendable } from '../../../markets/balances';
 import { useAutoConvertFormatter } from '../../../markets/markets';
 import {
+  asCurrency,
   getQuickBuyAmounts,
   InfoNote,
   SecuresLoansNote,
@@ -88,6 +89,33 @@ function useEstimate({ input, request, max }: BuyForm) {
   return { ...quote, typed, isAffordable, estimate: enabled ? quote.data?.result : undefined };
 }
 
+/** The way to some, unless all that could buy it is on hold: what it buys would be too. */
+function NoMoney({ form: { money, query } }: { form: BuyForm }) {
+  const { t } = useTranslation();
+  const { buy } = useTradeCallbacks(STABLECOIN);
+  const balances = [...(query.data?.methods.balance.values() ?? [])];
+  const cash = balances.find(({ category }) => category === 'fiat');
+  const { available, keeper } = useSendable(cash?.code, cash?.balance ?? '0', true);
+  const isOnHold = keeper === 'ON_HOLD';
+  return (
+    <>
+      {cash && isOnHold ? (
+        <SecuresLoansNote
+          asset={asCurrency(cash.code)}
+          free={available}
+          isRefused={false}
+          keeper={keeper}
+        />
+      ) : (
+        <InfoNote>{t('DEX.DEFINE.NO_MONEY', { asset: money.asset })}</InfoNote>
+      )}
+      {!(isOnHold && Number(available) === 0) && (
+        <TextLink onPress={() => buy()} text={t('DEX.DEFINE.GET_MONEY', { asset: money.asset })} />
+      )}
+    </>
+  );
+}
+
 function Note({ form, symbol }: { form: BuyForm; symbol: string | undefined }) {
   const { t } = useTranslation();
   const { money, max, keeper, input, maxDecimals } = form;
@@ -97,18 +125,10 @@ function Note({ form, symbol }: { form: BuyForm; symbol: string | undefined }) {
     rounding: 'down',
     isOwn: true,
   });
-  const { buy } = useTradeCallbacks(STABLECOIN);
   if (keeper && max !== undefined && (!typed || !isAffordable)) {
     return <SecuresLoansNote asset={money} free={max} isRefused={!isAffordable} keeper={keeper} />;
   }
-  if (max !== undefined && !isPositive(max)) {
-    return (
-      <>
-        <InfoNote>{t('DEX.DEFINE.NO_MONEY', { asset: money.asset })}</InfoNote>
-        <TextLink onPress={() => buy()} text={t('DEX.DEFINE.GET_MONEY', { asset: money.asset })} />
-      </>
-    );
-  }
+  if (max !== undefined && !isPositive(max)) return <NoMoney form={form} />;
   if (!typed) {
     return (
       <DexBuyLimitNote

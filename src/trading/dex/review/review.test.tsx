@@ -39,9 +39,13 @@ test('a purchase that the fees would eat up can’t be ordered', async () => {
   expect(submitState('aria-disabled')).toBe('true');
 });
 
-test('money on hold buys none, which is told before an amount is typed', async () => {
-  const customer = 'demo@vorlan.test';
+test.each([
+  ['USDC', 'demo@vorlan.test'],
+  ['dollars without any USDC', 'empty@vorlan.test'],
+])('%s on hold can buy none, which is told before an amount is typed', async (_title, customer) => {
   await sandbox.situations({ [customer]: ['withdrawalHolds'] });
+  const holdings = [{ asset: 'USD', amount: '500' }];
+  await sandbox.control('giveHoldings', { email: 'empty@vorlan.test', holdings });
   const params = { tradeType: 'buy', tokenId: 'token-lumo' } as const;
   await renderRoute('DexTrade', { customer, params: { screen: 'DexTradeDefine', params } });
   await screen.findByText('This balance is on hold for a few days');
