@@ -140,6 +140,16 @@ test('money on hold pays for no challenge, which is told before the last press',
   expect(screen.getByTestId('PayForChallenge').getAttribute('aria-disabled')).toBe('true');
 });
 
+test('money whose hold can’t be read isn’t called missing when it’s refused', async () => {
+  await backend.situations({ [customer]: ['withdrawalHolds'] });
+  await backend.fault({ route: 'GET /withdrawals/limits', status: 500 });
+  await renderRoute('PropsPlansSheet', { customer });
+  await screen.findByText('Starter');
+  await pressTwice('PayForChallenge');
+  await shows('Something went wrong');
+  expect(screen.queryByText('Add US dollars')).toBeNull();
+});
+
 test('a profit is paid out once, though it is pressed twice and the answer is lost', async () => {
   const PAYOUT = 'POST /ascendo/v1/accounts/{accountId}/payouts';
   await renderRoute('PropPayoutSheet', {

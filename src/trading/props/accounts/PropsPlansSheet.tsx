@@ -114,7 +114,10 @@ function PlanChoice({ plans }: { plans: readonly PropPlan[] }) {
   }
   // What holds the money may be known only after it was refused, and more would be on hold too.
   const hasFailed = state.status === 'failed' && !isHeld;
-  const lacksMoney = hasFailed && getApiErrorCode(state.error) === 'Insufficient funds';
+  const lacksMoney =
+    hasFailed &&
+    getApiErrorCode(state.error) === 'Insufficient funds' &&
+    !(price <= Number(balance));
   const failure = t(lacksMoney ? 'PROPS.PLANS.NO_MONEY' : 'COMMON.ERROR');
   return (
     <>
