@@ -41,7 +41,12 @@ const loadAssets$ = createLoadingStateEpic(
     );
   },
   ({ data }) => [setAssets(updateAssetsColorCode(data.result))],
-  { onFailure: (error) => [loadAssetsError(error)], isNeeded: true, lifetimeMs: DAY_MS },
+  {
+    onFailure: (error) => [loadAssetsError(error)],
+    isNeeded: true,
+    // Counted from the stored list: the answer that came after it has to be a day old too.
+    lifetimeMs: DAY_MS + MINUTE_MS,
+  },
 );
 
 const loadPairs$ = createLoadingStateEpic(
