@@ -95,7 +95,7 @@ export function ReviewStep({ quote, execute, onBack }: Sweep & { onBack: () => v
       footer={
         <Actions>
           <ErrorNotice text={lock?.title ?? (problem && t(problem.text))} />
-          <TradeCodeField factor={secondFactor} isBusy={execute.isBusy} />
+          {!lock && <TradeCodeField factor={secondFactor} isBusy={execute.isBusy} />}
           <MainAction
             {...buttons[problem?.remedy ?? 'confirm']}
             {...lock?.action}
