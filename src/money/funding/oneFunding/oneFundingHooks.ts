@@ -40,11 +40,9 @@ export const TradeExit = createPreEvaluatedHookRefContext('TradeExit', () => use
 /** The purchase that the deposit was begun for stands below, with all that was chosen. */
 function isAtPurchase(asset: string | undefined): boolean {
   const top = navigationRef.current?.getRootState()?.routes.at(-1);
-  const screen = top?.state?.routes.at(-1);
-  const trade: Partial<TradeRouteParams> = screen?.params ?? {};
+  const trade: Partial<TradeRouteParams> = top?.state?.routes.at(-1)?.params ?? {};
   const isPurchase = top?.name === 'Trade' && (trade.tradeType ?? 'buy') === 'buy';
-  const isOffer = screen?.name === 'LossProtectionAssetSelection';
-  return isPurchase && (!asset || isOffer || trade.receiveAsset === asset);
+  return isPurchase && (!asset || trade.receiveAsset === asset);
 }
 
 /** Help and settings open over the flow, to which the customer comes back; the others end it. */

@@ -6,6 +6,7 @@ import { useState } from 'react';
 import { useStackNavigation } from '../../../base/navigation';
 import { useAnalyticsFlowId } from '../context';
 import { asCurrency } from '../define/form/trade';
+import { useDepositCurrency } from '../payment/useDepositCurrency';
 import {
   useClearPaymentMethodOnUnmount,
   useDefaultPaymentMethod,
@@ -31,6 +32,7 @@ export function useAssetSelection(terms: LossProtectionTerms, spendAmountFormatt
   useClearPaymentMethodOnUnmount();
   const balance = method?.type === 'balance' ? method.balance : undefined;
   const isShort = balance !== undefined && new Decimal(balance).lt(terms.spend_amount);
+  const assetName = useDepositCurrency(terms.asset);
   const chooseMethod = () => navigation.navigate('PaymentMethodPanel', rules);
 
   function buy() {
@@ -52,11 +54,10 @@ export function useAssetSelection(terms: LossProtectionTerms, spendAmountFormatt
   }
 
   const deposit = isShort
-    ? () =>
-        navigation.navigate('FundingModal', {
-          screen: 'DeeplinkFunding',
-          params: { assetName: terms.asset },
-        })
+    ? () => {
+        navigation.setParams({ receiveAsset: selectedAsset?.asset });
+        navigation.navigate('FundingModal', { screen: 'DeeplinkFunding', params: { assetName } });
+      }
     : undefined;
   return { assets, selectedAsset, spendAsset, setPage, buy, deposit };
 }

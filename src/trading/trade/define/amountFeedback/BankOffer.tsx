@@ -1,12 +1,10 @@
 import { data } from '@frontend/cts-core';
 import { TextLink } from '@frontend/design-system-ui-kit-mobile';
-import { getCountryCurrency, useFxBaseCurrency } from '@frontend/funding-sdk';
-import { accountProfileCountrySelector } from '@frontend/monorepo-user-account-legacy';
 import { isPlaidLinkAvailable } from '@frontend/plaid';
-import { useSelector } from 'react-redux';
 import { useRootNavigation } from '../../../../base/navigation';
 import { PlaidCtaNote } from '../../panels/PlaidCtaNote';
 import { useInfoPanels } from '../../panels/useInfoPanels';
+import { useDepositCurrency } from '../../payment/useDepositCurrency';
 import { useSelectPaymentMethod } from '../../payment/useSelectPaymentMethod';
 import { involves } from '../form/trade';
 import type { DefineForm } from '../form/useDefineForm';
@@ -14,10 +12,7 @@ import { useTranslation } from '../texts';
 
 function DepositOffer({ currency }: { currency: string }) {
   const { t } = useTranslation();
-  // Reais and pesos arrive as dollars within minutes, and dollars only by an international wire.
-  const ownMoney = getCountryCurrency(useSelector(accountProfileCountrySelector) ?? '');
-  const arrivesAs = useFxBaseCurrency(ownMoney);
-  const assetName = currency === 'USD' && arrivesAs === currency ? ownMoney : currency;
+  const assetName = useDepositCurrency(currency);
   const { navigate } = useRootNavigation();
   return (
     <TextLink
