@@ -89,29 +89,26 @@ function useEstimate({ input, request, max }: BuyForm) {
   return { ...quote, typed, isAffordable, estimate: enabled ? quote.data?.result : undefined };
 }
 
-/** The way to some, unless all that could buy it is on hold: what it buys would be too. */
+/** The way to some. What is on hold buys only what is on hold too. */
 function NoMoney({ form: { money, query } }: { form: BuyForm }) {
   const { t } = useTranslation();
   const { buy } = useTradeCallbacks(STABLECOIN);
   const balances = [...(query.data?.methods.balance.values() ?? [])];
   const cash = balances.find(({ category }) => category === 'fiat');
   const { available, keeper } = useSendable(cash?.code, cash?.balance ?? '0', true);
-  const isOnHold = keeper === 'ON_HOLD';
+  const format = useAutoConvertFormatter(asCurrency(cash?.code ?? money.asset), {
+    decimals: 2,
+    rounding: 'down',
+    isOwn: true,
+  });
+  const context = Number(available) === 0 ? 'none' : undefined;
   return (
     <>
-      {cash && isOnHold ? (
-        <SecuresLoansNote
-          asset={asCurrency(cash.code)}
-          free={available}
-          isRefused={false}
-          keeper={keeper}
-        />
-      ) : (
-        <InfoNote>{t('DEX.DEFINE.NO_MONEY', { asset: money.asset })}</InfoNote>
+      <InfoNote>{t('DEX.DEFINE.NO_MONEY', { asset: money.asset })}</InfoNote>
+      {keeper === 'ON_HOLD' && (
+        <InfoNote>{t('DEX.DEFINE.ON_HOLD', { amount: format(available), context })}</InfoNote>
       )}
-      {!(isOnHold && Number(available) === 0) && (
-        <TextLink onPress={() => buy()} text={t('DEX.DEFINE.GET_MONEY', { asset: money.asset })} />
-      )}
+      <TextLink onPress={() => buy()} text={t('DEX.DEFINE.GET_MONEY', { asset: money.asset })} />
     </>
   );
 }

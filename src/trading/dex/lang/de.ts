@@ -106,6 +106,10 @@ export default {
   'DEX.DEFINE.NO_MONEY': 'On-Chain-Token kaufst du mit {{asset}}, und davon hast du nichts.',
   'DEX.DEFINE.NO_PRICE': 'Gerade ist kein Preis verfügbar.',
   'DEX.DEFINE.ONLY_FEES': 'Die Gebühren würden alles aufbrauchen. Gib mehr ein.',
+  'DEX.DEFINE.ON_HOLD':
+    'Dein Guthaben wird bis auf {{amount}} einige Tage zurückgehalten, und was du damit kaufst, ebenso.',
+  'DEX.DEFINE.ON_HOLD_none':
+    'Dein Guthaben wird einige Tage zurückgehalten, und was du damit kaufst, ebenso.',
   'DEX.DEFINE.TOO_MUCH': 'Du hast nur {{amount}}',
   'DEX.SELL.BUTTON.CONTINUE': 'Order prüfen',
   'PTL.BUY.HEADING_ASSET': '{{asset}} kaufen',

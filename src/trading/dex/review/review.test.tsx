@@ -40,15 +40,15 @@ test('a purchase that the fees would eat up can’t be ordered', async () => {
 });
 
 test.each([
-  ['USDC', 'demo@vorlan.test'],
-  ['dollars without any USDC', 'empty@vorlan.test'],
-])('%s on hold can buy none, which is told before an amount is typed', async (_title, customer) => {
+  ['USDC', 'demo@vorlan.test', 'This balance is on hold for a few days'],
+  ['dollars', 'empty@vorlan.test', /^Your balance is on hold .* what it buys/],
+])('%s on hold buy none, which is told before an amount is typed', async (_, customer, told) => {
   await sandbox.situations({ [customer]: ['withdrawalHolds'] });
   const holdings = [{ asset: 'USD', amount: '500' }];
   await sandbox.control('giveHoldings', { email: 'empty@vorlan.test', holdings });
   const params = { tradeType: 'buy', tokenId: 'token-lumo' } as const;
   await renderRoute('DexTrade', { customer, params: { screen: 'DexTradeDefine', params } });
-  await screen.findByText('This balance is on hold for a few days');
+  await screen.findByText(told);
 });
 
 test('an account that can’t be read keeps nobody from ordering', async () => {
