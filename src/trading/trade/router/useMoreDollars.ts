@@ -1,6 +1,7 @@
 import { useOptionalRoute, useRootNavigation } from '../../../base/navigation';
 import { componentTexts } from '../../../components/texts';
 import { useCashCurrency } from '../payment/useCashCurrency';
+import { useDepositCurrency } from '../payment/useDepositCurrency';
 import { buildTradeRouteParams } from './params';
 
 const DOLLARS = { asset: 'USD', asset_class: 'currency' };
@@ -11,6 +12,7 @@ export function useMoreDollars() {
   const navigation = useRootNavigation();
   const currency = useCashCurrency();
   const openFunding = useOptionalRoute('FundingModal');
+  const assetName = useDepositCurrency(DOLLARS.asset);
   if (currency !== DOLLARS.asset) {
     const sides = { spend: { asset: currency, asset_class: 'currency' }, receive: DOLLARS };
     return {
@@ -20,6 +22,6 @@ export function useMoreDollars() {
     };
   }
   if (!openFunding) return undefined;
-  const entry = { screen: 'DeeplinkFunding', params: { assetName: DOLLARS.asset } } as const;
+  const entry = { screen: 'DeeplinkFunding', params: { assetName } } as const;
   return { text: t('DOLLARS.ADD'), onPress: () => openFunding(entry) };
 }

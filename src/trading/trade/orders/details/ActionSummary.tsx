@@ -2,6 +2,7 @@ import type { SanitizedScheduledAction } from '@frontend/cts-core';
 import { Badge, Layout } from '@frontend/design-system-ui-kit-mobile';
 import { useContactSupport } from '@frontend/support-center-mobile';
 import { useRootNavigation } from '../../../../base/navigation';
+import { useDepositCurrency } from '../../payment/useDepositCurrency';
 import { useOrderDescription } from '../useOrderDescription';
 import { useScheduledOrderError } from '../useScheduledOrderError';
 import { ActionErrorNotification } from './ActionErrorNotification';
@@ -29,7 +30,8 @@ export function ActionSummary({
   const { asset, assetName, name, amount, when } = useOrderDescription(action);
   const { openMessaging } = useContactSupport({ screenName: 'ActionDetails' });
   const { navigate } = useRootNavigation();
-  const deposit = { screen: 'DeeplinkFunding', params: { assetName: spendAsset.asset } } as const;
+  const paidIn = useDepositCurrency(spendAsset.asset);
+  const deposit = { screen: 'DeeplinkFunding', params: { assetName: paidIn } } as const;
   return (
     <Layout gap={5}>
       <SummaryHeader
