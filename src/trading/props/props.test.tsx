@@ -148,6 +148,8 @@ test('money whose hold can’t be read isn’t called missing when it’s refuse
   await pressTwice('PayForChallenge');
   await shows('Something went wrong');
   expect(screen.queryByText('Add US dollars')).toBeNull();
+  fireEvent.click(screen.getByText('Starter'));
+  await waitFor(() => expect(screen.queryByText('Something went wrong')).toBeNull());
 });
 
 test('a profit is paid out once, though it is pressed twice and the answer is lost', async () => {

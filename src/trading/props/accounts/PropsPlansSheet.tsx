@@ -127,7 +127,11 @@ function PlanChoice({ plans }: { plans: readonly PropPlan[] }) {
             <PlanRow
               isChosen={each === plan}
               key={each.plan_id}
-              onPress={() => choose(each.plan_id)}
+              onPress={() => {
+                choose(each.plan_id);
+                // What was refused was another plan's price.
+                if (state.status === 'failed') purchase.reset();
+              }}
               plan={each}
             />
           ))}
