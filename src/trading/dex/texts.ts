@@ -114,7 +114,7 @@ export const dexTexts = defineTexts({
   'DEX.DEFINE.NO_PRICE': 'We couldn’t get a price.',
   'DEX.DEFINE.ONLY_FEES': 'The fees would take all of it. Enter more.',
   'DEX.DEFINE.ON_HOLD':
-    'All but {{amount}} of your balance is on hold for a few days, and so is what it buys.',
+    'You have {{amount}} free. The rest of your balance is on hold for a few days, and so is what it buys.',
   'DEX.DEFINE.ON_HOLD_none': 'Your balance is on hold for a few days, and so is what it buys.',
   'DEX.DEFINE.TOO_MUCH': 'You have only {{amount}}',
   'DEX.SELL.BUTTON.CONTINUE': 'Review order',

@@ -107,7 +107,7 @@ export default {
   'DEX.DEFINE.NO_PRICE': 'Gerade ist kein Preis verfügbar.',
   'DEX.DEFINE.ONLY_FEES': 'Die Gebühren würden alles aufbrauchen. Gib mehr ein.',
   'DEX.DEFINE.ON_HOLD':
-    'Dein Guthaben wird bis auf {{amount}} einige Tage zurückgehalten, und was du damit kaufst, ebenso.',
+    'Verfügbar: {{amount}}. Der Rest deines Guthabens wird einige Tage zurückgehalten, und was du damit kaufst, ebenso.',
   'DEX.DEFINE.ON_HOLD_none':
     'Dein Guthaben wird einige Tage zurückgehalten, und was du damit kaufst, ebenso.',
   'DEX.DEFINE.TOO_MUCH': 'Du hast nur {{amount}}',

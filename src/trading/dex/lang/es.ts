@@ -104,7 +104,7 @@ export default {
   'DEX.DEFINE.NO_PRICE': 'No hemos podido obtener un precio.',
   'DEX.DEFINE.ONLY_FEES': 'Las comisiones se lo llevarían todo. Escribe un importe mayor.',
   'DEX.DEFINE.ON_HOLD':
-    'Salvo {{amount}}, tu saldo está retenido unos días, y también lo que compres con él.',
+    'Disponible: {{amount}}. El resto de tu saldo está retenido unos días, y también lo que compres con él.',
   'DEX.DEFINE.ON_HOLD_none': 'Tu saldo está retenido unos días, y también lo que compres con él.',
   'DEX.DEFINE.TOO_MUCH': 'Solo tienes {{amount}}',
   'DEX.SELL.BUTTON.CONTINUE': 'Revisar orden',

@@ -107,8 +107,9 @@ export default {
   'DEX.DEFINE.NO_PRICE': 'Impossible d’obtenir un prix.',
   'DEX.DEFINE.ONLY_FEES': 'Les frais absorberaient tout. Saisissez un montant plus élevé.',
   'DEX.DEFINE.ON_HOLD':
-    'Hors {{amount}}, votre solde est bloqué quelques jours, et ce qu’il achète aussi.',
-  'DEX.DEFINE.ON_HOLD_none': 'Votre solde est bloqué quelques jours, et ce qu’il achète aussi.',
+    'Disponible : {{amount}}. Le reste de votre solde est bloqué quelques jours, tout comme ce que vous achetez avec.',
+  'DEX.DEFINE.ON_HOLD_none':
+    'Votre solde est bloqué quelques jours, tout comme ce que vous achetez avec.',
   'DEX.DEFINE.TOO_MUCH': 'Vous n’avez que {{amount}}',
   'DEX.SELL.BUTTON.CONTINUE': 'Vérifier l’ordre',
   'PTL.BUY.HEADING_ASSET': 'Acheter {{asset}}',
