@@ -92,9 +92,10 @@ function PlanChoice({ plans }: { plans: readonly PropPlan[] }) {
   });
   const balance = dollars?.avail_trade ?? dollars?.cash_balance;
   const { available, keeper } = useSendable(DOLLAR.asset, balance ?? '0', balance !== undefined);
-  // Who has too little anyway needs more, and not to wait.
   const price = Number(plan?.price);
-  const isHeld = keeper !== undefined && Number(available) < price && price <= Number(balance);
+  // Who has too little anyway needs more, and not to wait.
+  const isEnough = price <= Number(balance);
+  const isHeld = keeper !== undefined && Number(available) < price && isEnough;
   const purchase = usePurchaseChallenge(({ account_id }) => {
     chosenPropAccount.set(account_id ?? null);
     navigation.goBack();
@@ -115,9 +116,7 @@ function PlanChoice({ plans }: { plans: readonly PropPlan[] }) {
   // What holds the money may be known only after it was refused, and more would be on hold too.
   const hasFailed = state.status === 'failed' && !isHeld;
   const lacksMoney =
-    hasFailed &&
-    getApiErrorCode(state.error) === 'Insufficient funds' &&
-    !(price <= Number(balance));
+    hasFailed && !isEnough && getApiErrorCode(state.error) === 'Insufficient funds';
   const failure = t(lacksMoney ? 'PROPS.PLANS.NO_MONEY' : 'COMMON.ERROR');
   return (
     <>
