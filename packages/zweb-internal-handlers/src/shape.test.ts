@@ -33,6 +33,14 @@ test('a null reads as a missing field, and unknown fields are kept', () => {
   expect(answer).toStrictEqual({ state: 'open', holdings: [], more: null });
 });
 
+test('a list that is null is empty, unless it may be null', () => {
+  const orders = shape.series(shape.record({ time: shape.number }));
+  const lists = shape.record({ orders, closed: shape.nullable(orders) });
+  const answer = { orders: null, closed: null };
+  expect(shape.findMisfit(lists, answer)).toBeUndefined();
+  expect(answer).toEqual({ orders: [], closed: null });
+});
+
 test('a figure reads the same as a number and as text', () => {
   const level = shape.record({ points: shape.number, price: shape.decimal, id: shape.text });
   const answer = { points: '560', price: 12.5, id: 7 };

@@ -251,6 +251,8 @@ const listOf = <Item>(entries: Entries): Shape<Item[]> => ({
           value.splice(Number(index), 1),
         )
       : '',
+  // Some backends write an empty list so.
+  convert: (value) => (value === null ? [] : undefined),
 });
 
 const tableOf = <Entry>(entries: Entries): Shape<Record<string, Entry>> => ({
