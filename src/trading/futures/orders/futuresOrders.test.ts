@@ -54,7 +54,10 @@ test('the limits follow the price, the side and the leverage', () => {
   actions.selectLeverage(20);
   expect(store.limits.stopLoss.get()).toBe(-2.3);
   actions.selectLeverage(2);
-  expect(store.limits.stopLoss.get()).toBe(-2.3);
+  expect(store.limits.stopLoss.get()).toBe(-4.5);
+  actions.selectLimits({ stopLoss: -1, takeProfit: 10 });
+  actions.selectLeverage(10);
+  expect(store.limits.stopLoss.get()).toBe(-1);
 });
 
 test('adding to a position keeps its stop-loss, unless that would cost more than is allowed', () => {

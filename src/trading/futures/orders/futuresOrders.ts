@@ -96,7 +96,7 @@ const actions = {
         highTarget: null,
         lowTarget: null,
         takeProfit: profit === null ? limits.takeProfit : null,
-        stopLoss: stop === null ? limits.stopLoss : widestLossOf(leverage),
+        ...(stop !== null && { stopLoss: widestLossOf(leverage), wishedStopLoss: null }),
       };
     });
   },
@@ -105,11 +105,14 @@ const actions = {
     changeForm({ flowType: 'predict' });
     aimAt(target);
   },
-  /** A stop-loss that would cost more than is allowed now comes nearer. */
+  /** A stop-loss that would cost too much comes nearer, for as long as the leverage demands it. */
   selectLeverage(leverage: number): void {
     const widest = widestLossOf(leverage);
     changeForm({ leverage });
-    store.limits.stopLoss.set((stopLoss) => Math.max(stopLoss ?? widest, widest));
+    store.limits.set((limits) => {
+      const wished = limits.wishedStopLoss ?? limits.stopLoss ?? widest;
+      return { ...limits, wishedStopLoss: wished, stopLoss: Math.max(wished, widest) };
+    });
   },
   /** What an order adds to a position must not loosen the stop-loss that the whole has. */
   keepStopLoss(stopPrice: number): void {
@@ -117,7 +120,13 @@ const actions = {
     store.limits[isRise ? 'lowTarget' : 'highTarget'].set(stopPrice);
   },
   selectLimits: (limits: Pick<FuturesOrderLimits, 'stopLoss' | 'takeProfit'>): void =>
-    store.limits.set((known) => ({ ...known, ...limits, highTarget: null, lowTarget: null })),
+    store.limits.set((known) => ({
+      ...known,
+      ...limits,
+      wishedStopLoss: limits.stopLoss === known.stopLoss ? known.wishedStopLoss : null,
+      highTarget: null,
+      lowTarget: null,
+    })),
   /** The prices at which the limits trigger follow the market until the order is sent. */
   followPrice(price: number): void {
     const { side, leverage } = store.activeForm.peek();

@@ -33,6 +33,7 @@ export const EMPTY_ORDER: FuturesOrdersState = {
   conversionQuoteLoading: false,
   limits: {
     stopLoss: null,
+    wishedStopLoss: null,
     takeProfit: null,
     stopLossPrice: null,
     takeProfitPrice: null,

@@ -34,6 +34,8 @@ export interface FuturesOrderForm {
 export interface FuturesOrderLimits {
   /** Moves of the price in per cent: the stop-loss is below zero. Infinity is no take-profit. */
   stopLoss: number | null;
+  /** What the stop-loss was before a higher leverage brought it nearer. */
+  wishedStopLoss: number | null;
   takeProfit: number | null;
   /** Where the two trigger at the current price. */
   stopLossPrice: number | null;
