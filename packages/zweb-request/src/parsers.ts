@@ -45,7 +45,7 @@ async function readJson({ response, request }: Answer): Promise<unknown> {
 const toApiError = (entry: unknown): ApiError =>
   isApiError(entry) ? entry : { error: String(entry) };
 
-/** A failure is a status outside 200 to 299, or errors in the body whatever the status. */
+/** A failure is a status outside 200 to 299, or errors beyond mere warnings in the body whatever the status. */
 async function readAnswer(
   answer: Answer,
   { ignoredTypes = [] }: NonNullable<ZwebCallConfig['errors']> = {},
@@ -54,7 +54,7 @@ async function readAnswer(
   const zwebErrors = listedErrors(body)
     .map(toApiError)
     .filter(({ type }) => !type || !ignoredTypes.includes(type));
-  if (!answer.response.ok || zwebErrors.length > 0) {
+  if (!answer.response.ok || zwebErrors.some(({ severity }) => severity !== 'W')) {
     throw new ZwebRequestError({ reason: 'answer', ...answer, zwebErrors, zwebData: body });
   }
   return body;

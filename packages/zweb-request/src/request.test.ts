@@ -87,6 +87,11 @@ test.each<[string, RequestListener, Partial<ZwebRequestError>]>([
   expect(await failureOf(zwebRequest({ path: '/x' }))).toMatchObject(expected);
 });
 
+test('a warning beside a result is no failure', async () => {
+  respond = answerWith(200, '{"result":"done","errors":[{"severity":"W","type":"Late"}]}');
+  expect(await zwebRequest({ path: '/x' })).toMatchObject({ data: { result: 'done' } });
+});
+
 test('a body that never ends is a time-out', async () => {
   configure(200);
   respond = hang;
