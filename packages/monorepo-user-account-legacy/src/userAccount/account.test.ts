@@ -121,6 +121,15 @@ test('a profile that fails to load is neither loaded nor loading', async () => {
   expect(accountProfileTierSelector(store.getState())).toBe(0);
 });
 
+test('preferences that are all null are loaded, and nothing is stored in them', async () => {
+  const { store, signIn } = createTestAccount({
+    'GET /preferences': () => ({ result: { 'global.language': null } }),
+  });
+  await signIn();
+  store.dispatch(loadAccountPreferences(['global.language']));
+  await waitFor(() => expect(accountPreferencesSelector(store.getState())).toEqual({}));
+});
+
 const preferenceOf = (state: StateWithUserAccount, key: string) =>
   extractAccountPreferencesValue(accountPreferencesSelector(state), key);
 

@@ -47,8 +47,8 @@ export const {
   route: '/preferences',
   query: ['keys', 'preferred_asset_name'],
   required: true,
-  // No result means that nothing is stored.
-  select: resultIfAny(shape.table(preference)),
+  // No result means that nothing is stored, and so does `null` for one of them.
+  select: resultIfAny(shape.table(shape.optional(preference, 'none'))),
 });
 
 export const { updatePreferences } = operation('updatePreferences', {
