@@ -87,7 +87,12 @@ test('a failed declaration can be sent again, and leaves nothing to the next scr
 test('the certification of a Canadian customer follows the declaration, though no answer arrives', async () => {
   let declaration = 'unset';
   const { store, signIn, wrapper } = createTestAccount({
-    'GET /account/declaration': () => ({ result: { permitted_client_canada: { declaration } } }),
+    'GET /account/declaration': () => ({
+      result: {
+        permitted_client_canada: { declaration },
+        permitted_client_ontario: { declaration: 'unset' },
+      },
+    }),
     'POST /account/declaration': (body) => {
       declaration = (body as { permitted_client_canada: { selection: string } })
         .permitted_client_canada.selection;

@@ -87,18 +87,17 @@ function toStatus({ declaration, status = '' }: DeclarationEntry) {
   return declaration === 'enabled' && isAccepted ? 'APPROVED' : STATUS_BY_REVIEW[status];
 }
 
-/** One status for all certifications that a Canadian customer is asked for. */
+/** The older entry for Ontario counts only where the one for all of Canada is absent. */
 export function getCanadaClientCertificationStatus({
   permitted_client_canada,
   permitted_client_ontario,
 }: UserDeclaration): CanadaClientCertificationStatus | undefined {
-  const entries = [permitted_client_canada, permitted_client_ontario].filter(
-    (entry) => entry?.declaration !== undefined,
+  const entry = [permitted_client_canada, permitted_client_ontario].find(
+    (each) => each?.declaration !== undefined,
   );
-  if (entries.length === 0) return undefined;
-  if (entries.some((entry) => entry?.declaration === 'unset')) return { aggregate: 'some_unset' };
-  const isRejected = entries.some((entry) => entry && toStatus(entry) === 'REJECTED');
-  return { aggregate: isRejected ? 'rejected' : 'all_set' };
+  if (!entry) return undefined;
+  if (entry.declaration === 'unset') return { aggregate: 'some_unset' };
+  return { aggregate: toStatus(entry) === 'REJECTED' ? 'rejected' : 'all_set' };
 }
 
 /** For the filter of an effect, which hands over the action too. */
