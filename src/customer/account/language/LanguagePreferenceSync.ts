@@ -1,4 +1,5 @@
 import { setAppLocale } from '@frontend/app-core';
+import { getLocaleByLangTag } from '@frontend/monorepo-intl-legacy';
 import {
   accountPreferencesLoadedSelector,
   accountPreferencesSelector,
@@ -12,8 +13,14 @@ import { languageChosen, useSelectLanguage } from './useSelectLanguage';
 
 const PREFERENCE = 'global.language';
 
-const storedLanguageSelector = (state: StateWithUserAccount) =>
-  extractAccountPreferencesValue<string>(accountPreferencesSelector(state), PREFERENCE);
+/** Other apps may store a language without its region. */
+function storedLanguageSelector(state: StateWithUserAccount) {
+  const stored = extractAccountPreferencesValue<string>(
+    accountPreferencesSelector(state),
+    PREFERENCE,
+  );
+  return stored && getLocaleByLangTag(stored);
+}
 
 /**
  * A customer who comes in gets the language chosen on any device, if this app offers it. From then

@@ -57,6 +57,15 @@ test('a choice is counted, saved, and holds at the next sign-in on a device in a
   await screen.findByText('Sprache');
 });
 
+test('a language that is stored without its region holds', async () => {
+  await sandbox.fault({
+    route: 'GET /preferences',
+    body: { result: { 'global.language': { value: 'de' } } },
+  });
+  await renderApp(Synced, { customer });
+  await screen.findByText('Sprache');
+});
+
 test('a save that fails leaves the app in the chosen language', async () => {
   await renderApp(Synced, { customer });
   await expectAccountLanguage('en-US');
