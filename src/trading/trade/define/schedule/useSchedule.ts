@@ -4,7 +4,7 @@ import { toPlainText } from '@frontend/formatting-core';
 import { useNow } from '@frontend/hooks';
 import { backendNow } from '@frontend/zweb-request';
 import { useState } from 'react';
-import { notBeforeNow } from '../../orders/schedule';
+import { getRunAfterNext, notBeforeNow } from '../../orders/schedule';
 import type { CustomSchedule } from '../../review/params';
 import type { DefineRouteParams } from '../../router/params';
 import { tradeTypeOf } from '../chooseDefineView';
@@ -18,10 +18,15 @@ interface Timing {
 }
 
 function initialTiming(params: DefineRouteParams): Timing {
-  const { trigger, nextOccurrence } = params.editingScheduledOrderSession?.action ?? {};
+  const { status, trigger, nextOccurrence } = params.editingScheduledOrderSession?.action ?? {};
   if (trigger?.type === 'time') {
-    const next = new Date((nextOccurrence ?? trigger.start_time) * 1000);
-    const startDate = notBeforeNow(next, backendNow());
+    const now = backendNow();
+    let next = new Date((nextOccurrence ?? trigger.start_time) * 1000);
+    // An active order has made the runs before, whether or not its next one is told.
+    while (status === 'active' && !nextOccurrence && next.getTime() < now) {
+      next = getRunAfterNext(trigger, next.getTime() / 1000) ?? new Date(now);
+    }
+    const startDate = notBeforeNow(next, now);
     return { type: 'recurring', recurringInterval: trigger.interval, startDate };
   }
   if (trigger?.type === 'price') {
