@@ -34,8 +34,13 @@ function toBalance(entry: PortfolioDetailAsset, ptlAssets?: PtlAssets): AccountB
 /** A bundle is held through its coins: it is worth what they are, and has no units of its own. */
 function bundleBalancesOf(assets: readonly PortfolioDetailAsset[]) {
   const worth = new Map<string, Decimal>();
-  for (const { id, value } of assets.flatMap(({ bundles }) => bundles ?? [])) {
-    worth.set(id, Decimal.add(worth.get(id) ?? 0, value ?? 0));
+  for (const { bundles = [], cash_balance, cash_value } of assets) {
+    const held = new Decimal(cash_balance);
+    for (const { id, balance, value } of bundles) {
+      // Without a worth of its own, a part has its share of the holding's.
+      const share = held.isZero() ? 0 : Decimal.mul(cash_value, balance).div(held);
+      worth.set(id, Decimal.add(worth.get(id) ?? 0, value ?? share));
+    }
   }
   return [...worth].map(([asset, value]) => {
     const amount = value.toFixed();
