@@ -10,7 +10,7 @@ const dollarsIfAny = shape.optional(
   'none',
 );
 /** Traded in a competition, in units of the first asset that it tracks. */
-const volume = shape.record({ amount: shape.decimal });
+const volume = shape.record({ amount: shape.optional(shape.decimal, 'none') });
 
 const denominatedTransfer = shape.record({
   /** The asset that the amount is expressed in, and the one that is paid. */
@@ -268,7 +268,7 @@ const incentivePlan = shape.record({
             }),
           ),
         ),
-        'none',
+        'unknown',
         [],
       ),
       qualifying_product: shape.optional(shape.oneOf<'spot' | 'futures' | 'margin'>(), 'none'),
