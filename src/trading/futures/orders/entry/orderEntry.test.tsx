@@ -149,6 +149,7 @@ test('the review of an addition tells where all of the position ends', async () 
   await act(() => futuresAuthService.acceptTermsAndConditions());
   const held = await findPosition();
   await choose('1×');
+  for (const side of ['Short', 'Long']) fireEvent.click(screen.getByRole('radio', { name: side }));
   for (const key of '50') fireEvent.click(await screen.findByRole('button', { name: key }));
   await goOn();
   const page = await screen.findByTestId('FuturesReview');
