@@ -4,7 +4,7 @@ import {
   setNumberFormatSetting,
   setQuote,
 } from '@frontend/app-core';
-import { isSignOutAction } from '@frontend/monorepo-auth-native-legacy';
+import { isSignOutAction, type StateWithAuth } from '@frontend/monorepo-auth-native-legacy';
 import { getDefaultCountry, getDefaultQuoteForCountry } from '@frontend/monorepo-intl-legacy';
 import {
   accountPreferencesRefused,
@@ -14,11 +14,23 @@ import {
   setAccountPreferences,
   updateAccountPreferences,
 } from '@frontend/monorepo-user-account-legacy';
+import { defineStoredValue, getCustomerKey } from '@frontend/storage';
+import type { AssetReference } from '@frontend/trading-utils';
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { mergeMap } from 'rxjs';
+import {
+  distinctUntilChanged,
+  EMPTY,
+  ignoreElements,
+  map,
+  merge,
+  mergeMap,
+  switchMap,
+  tap,
+} from 'rxjs';
 import { type AccountSetting, accountSettingNames, accountSettings } from './accountSettings';
+import { addFavourite, favoritesSelector, type StateWithPreferences } from './preferencesSlice';
 
-type State = StateWithAppShared & StateWithUserAccount;
+type State = StateWithAppShared & StateWithAuth & StateWithPreferences & StateWithUserAccount;
 
 function getChangedKeys(action: UnknownAction): string[] {
   if (accountPreferencesRefused.match(action)) return Object.keys(action.payload.values);
@@ -55,4 +67,22 @@ const followAccount$: Effect<State> = (action$, state$) => {
   );
 };
 
-export const preferencesEffects = [followAccount$];
+/** No backend has it, so it waits on the device for the customer's next sign-in. */
+const watchlist = defineStoredValue<AssetReference[]>('watchlist', {
+  default: [],
+  owner: 'customer',
+});
+
+const keepWatchlist$: Effect<State> = (_action$, state$) =>
+  state$.pipe(
+    map(({ auth }) => (auth.authenticated ? getCustomerKey('') : undefined)),
+    distinctUntilChanged(),
+    switchMap((customer) => {
+      if (!customer) return EMPTY;
+      const kept = watchlist.get().map((asset) => addFavourite(asset));
+      const changes$ = state$.pipe(map(favoritesSelector), distinctUntilChanged());
+      return merge(kept, changes$.pipe(tap(watchlist.set), ignoreElements()));
+    }),
+  );
+
+export const preferencesEffects = [followAccount$, keepWatchlist$];

@@ -22,7 +22,12 @@ import { loadAccountData } from '../appLoading/appLoadingSlice';
 import { hasLostSession } from '../appLoading/lostSession';
 import { getAccountHolds } from '../appLoading/securityActions';
 import { createAuthenticatedZwebQueryObservable } from '../observables/gatedQueries';
-import { addFavourite, setIsSwitchingAccount } from '../preferences/preferencesSlice';
+import {
+  addFavourite,
+  favoritesSelector,
+  setFavourites,
+  setIsSwitchingAccount,
+} from '../preferences/preferencesSlice';
 import { queryClient } from '../queryClient';
 
 const app = runStore();
@@ -99,6 +104,18 @@ test('a sign-out leaves nothing of the customer, and keeps what is public', asyn
   await expectNoTrace();
   expect(document.cookie).toBe('');
   expect(keys.map((key) => queryClient.getQueryData(key))).toEqual(['cached', 'cached', undefined]);
+});
+
+test('a watchlist waits for its customer’s next sign-in, and nobody else sees it', async () => {
+  const watchlist = ['ADA', 'BTC'].map((asset) => ({ asset, asset_class: 'currency' }));
+  await app.signIn();
+  app.dispatch(setFavourites(watchlist));
+  await app.signOut();
+  await app.signIn('empty@vorlan.test');
+  expect(favoritesSelector(app.getState())).toEqual([]);
+  await app.signOut();
+  await app.signIn();
+  expect(favoritesSelector(app.getState())).toEqual(watchlist);
 });
 
 test('a session that ended while the app slept is left on the return', async () => {
