@@ -40,7 +40,7 @@ function useLoanCap({ spendAsset, receiveAsset, enabled = true }: Spending) {
   });
   const free =
     share && spare.isLoansUser
-      ? Decimal.div(spare.availableAmount, share).mul(PRICE_MARGIN).toNumber()
+      ? Decimal.max(0, Decimal.div(spare.availableAmount, share).mul(PRICE_MARGIN)).toNumber()
       : undefined;
   const isUnbound = isEligible ? listed !== undefined && !share : summary !== undefined;
   return { free, isKnown: free !== undefined || isUnbound };
