@@ -54,6 +54,17 @@ test('a card that can pay in several currencies pays in the customer’s own, an
   }
 });
 
+test('an account for SEPA pays in euros, which nobody needs to say', () => {
+  const { sepaDirectDebitAdyen } = toPaymentMethods({
+    displayAsset: 'EUR',
+    balances: [],
+    ptlAssets: {},
+    catalog: [],
+    methods: { sepaDirectDebitAdyen: { method: 'sepaDirectDebitAdyen', accounts: [CARD] } },
+  });
+  expect(sepaDirectDebitAdyen.get('card')?.asset).toBe('EUR');
+});
+
 test.each([
   ['more', '9'],
   ['fewer', '2'],

@@ -121,7 +121,8 @@ function accountsOf<Type extends string>(
   sources: Sources,
 ): ReadonlyMap<string, AccountMethod<Type>> {
   const method = sources.methods[type];
-  const offers = method?.assets ?? (method?.asset ? [{ asset: method.asset }] : []);
+  const asset = method?.asset ?? (type === 'sepaDirectDebitAdyen' ? 'EUR' : undefined);
+  const offers = method?.assets ?? (asset ? [{ asset }] : []);
   const accounts = (method?.disabled ? [] : offers).flatMap((offer: InstantPayAsset) => {
     const limited = toLimited(offer, sources);
     return (offer.accounts ?? method?.accounts ?? []).map((account) => ({
