@@ -40,7 +40,8 @@ function initialTiming(params: DefineRouteParams): Timing {
   const recurringInterval = params.preselectRecurringOrderInterval;
   if (!recurringInterval || tradeTypeOf(params) !== 'buy') return {};
   const start = params.preselectRecurringOrderStartDate;
-  return { type: 'recurring', recurringInterval, startDate: start ? new Date(start) : undefined };
+  const startDate = start ? notBeforeNow(new Date(start), backendNow()) : undefined;
+  return { type: 'recurring', recurringInterval, startDate };
 }
 
 /** `isQueued`: the market is shut, and a new order of any kind becomes one that waits for it. */
