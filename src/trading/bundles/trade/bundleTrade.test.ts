@@ -100,7 +100,7 @@ test('of an estimate, what a member saves goes into the parts by their weight', 
   const entry = (asset: string, amount: string, worth: string, allocation?: string) => ({
     asset: currency(asset),
     amount,
-    display: { amount: worth },
+    display: { amount: worth, fee: '0.4' },
     allocation,
   });
   const assetBreakdown = [
@@ -109,8 +109,8 @@ test('of an estimate, what a member saves goes into the parts by their weight', 
     entry('OLD', '1', '5'),
   ];
   expect(adjustBreakdown({ assetBreakdown, type: 'buy' }, new Decimal(1))).toMatchObject([
-    { display: { amount: '40' } },
-    { display: { amount: '60' } },
+    { display: { amount: '40', fee: undefined } },
+    { display: { amount: '60', fee: undefined } },
     assetBreakdown[2] ?? {},
   ]);
   expect(adjustBreakdown({ assetBreakdown, type: 'buy' }, new Decimal(0))).toBeUndefined();

@@ -28,7 +28,8 @@ export function adjustBreakdown(
     return {
       ...entry,
       amount: adjusted.div(shown.div(bought)).toFixed(),
-      display: { ...entry.display, amount: adjusted.toFixed() },
+      // The order tells the fee that is left.
+      display: { ...entry.display, amount: adjusted.toFixed(), fee: undefined },
     };
   });
 }
