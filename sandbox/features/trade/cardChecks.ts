@@ -24,7 +24,7 @@ function approve(quote: Quote, payment: Payment): string {
 
 /** Holds the order back until the customer has answered on the issuer's page. */
 export function checkWithIssuer(call: CustomerCall, quote: Quote, payment: Payment): void {
-  const { asset, amount } = quote.terms?.spend ?? {};
+  const { asset, amount } = quote.drafts[0]?.spend ?? {};
   const { url } = askIssuer(call, {
     question: `<h1>Confirm your payment</h1>
 <p>Vorlan asks for <strong>${amount?.toFixed(asset?.decimals)} ${asset?.asset}</strong> from your card ending in ${cardOf(quote.trader, payment)?.lastDigits}.</p>`,
