@@ -57,7 +57,10 @@ export function useTransferForm() {
       setChosen(next);
     },
     takeAll() {
-      const all = parseDecimal(available)?.toDecimalPlaces(maxDecimals, Decimal.ROUND_DOWN);
+      // What is free beside a hold is less once prices have fallen.
+      const all = parseDecimal(available)
+        ?.mul(keeper === 'ON_HOLD' ? 0.99 : 1)
+        .toDecimalPlaces(maxDecimals, Decimal.ROUND_DOWN);
       input.set(all?.toFixed() ?? '');
     },
   };

@@ -110,6 +110,15 @@ test('money on hold stays, and the form says so', async () => {
   screen.getByText('$0.00 available');
 });
 
+test('“Max” beside a hold leaves room for prices that fall', async () => {
+  const result = { limit: { limit: '1000', balance: '13000' } };
+  await backend.fault({ route: 'GET /withdrawals/limits', body: { result, errors: [] } });
+  await renderRoute('WalletTransfer', { customer });
+  await screen.findByText('The rest is on hold.');
+  await press('Max');
+  expect(screen.getByTestId('WalletTransferAmount').textContent).toBe('$990');
+});
+
 test('a transfer that was left open is told of before another can be sent', async () => {
   await renderRoute('Documents', { customer });
   await (await toBixo('7', 'earlier')).send();

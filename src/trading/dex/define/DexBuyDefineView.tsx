@@ -10,6 +10,7 @@ import {
 } from '@frontend/dex-trading';
 import { useNumberFormatter } from '@frontend/formatting-core';
 import { useIsVisible } from '@frontend/hooks';
+import { Decimal } from 'decimal.js';
 import { useStackNavigation } from '../../../base/navigation';
 import { useDexQuoteAsset, useSendable } from '../../../markets/balances';
 import { useAutoConvertFormatter } from '../../../markets/markets';
@@ -178,7 +179,8 @@ export function DexBuyDefineView({ tokenId }: { tokenId: string }) {
   const format = useNumberFormatter();
   const pressOption = useDexBuyQuickAmountPress({
     inputRef: { current: shake },
-    maxBuyAmount: max,
+    // What is free beside a hold is less once prices have fallen.
+    maxBuyAmount: max && form.keeper === 'ON_HOLD' ? Decimal.mul(max, 0.99).toFixed() : max,
     setAmount: (amount) => input.set(util.trimDecimals(amount, { decimals: form.maxDecimals })),
   });
   const { enterWallet, isEntering } = useEnterWallet();

@@ -51,6 +51,19 @@ test.each([
   await screen.findByText(told);
 });
 
+test('“Max” beside a hold leaves room for prices that fall', async () => {
+  const result = { limit: { limit: '100', balance: '13000' } };
+  await sandbox.fault({ route: 'GET /withdrawals/limits', body: { result, errors: [] } });
+  const params = { tradeType: 'buy', tokenId: 'token-lumo' } as const;
+  await renderRoute('DexTrade', {
+    customer: 'demo@vorlan.test',
+    params: { screen: 'DexTradeDefine', params },
+  });
+  await screen.findByText(/^All but .* is on hold/);
+  fireEvent.click(await findButton('Max'));
+  await waitFor(() => expect(screen.getByTestId('TradeAmount').textContent).toMatch(/^99\D/));
+});
+
 test('an account that can’t be read keeps nobody from ordering', async () => {
   await sandbox.fault({ route: 'GET /account/profile', status: 500 });
   await openPurchase('100');
