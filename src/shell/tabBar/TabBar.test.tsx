@@ -1,9 +1,10 @@
 import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { useRoute } from '@react-navigation/native';
-import { fireEvent, screen, within } from '@testing-library/react';
+import { TabActions, useRoute } from '@react-navigation/native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { renderApp } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
+import { navigationRef } from '../../base/navigation/navigationRef';
 import { TabBarPlaceHolder } from '../../components/TabBar/TabBarPlaceHolder';
 import { getContainerStyle, getCrossFadeStyle } from './revamped/orvaxInputStyles';
 import { TabBar } from './TabBar';
@@ -45,6 +46,20 @@ test('with the assistant there, the redesigned bar hands it the message', async 
   fireEvent.change(screen.getByRole('textbox'), { target: { value: ' What is staking? ' } });
   fireEvent.click(screen.getByRole('button', { name: 'Send' }));
   await screen.findByText('{"message":"What is staking?"}');
+});
+
+test('a tab opens without the link that once led into it', async () => {
+  await renderApp(() => (
+    <Tab.Navigator tabBar={(props) => <TabBar {...props} />}>
+      <Tab.Screen name="Home" component={TabBarPlaceHolder} />
+      <Tab.Screen name="Explore" component={Params} />
+    </Tab.Navigator>
+  ));
+  act(() => navigationRef.current?.dispatch(TabActions.jumpTo('Explore', { tab: 'stock' })));
+  await screen.findByText('{"tab":"stock"}');
+  fireEvent.click(screen.getByRole('tab', { name: 'Home' }));
+  fireEvent.click(screen.getByRole('tab', { name: 'Explore' }));
+  await waitFor(() => expect(screen.queryByText('{"tab":"stock"}')).toBeNull());
 });
 
 test.each([

@@ -39,7 +39,7 @@ export interface Tab {
 /** What both bars show and do. */
 export function useTabs({ state, navigation }: TabsProps): Tab[] {
   const getLabel = useTabLabels();
-  return state.routes.flatMap(({ key, name, params }, index) => {
+  return state.routes.flatMap(({ key, name }, index) => {
     const look = LOOKS[name];
     if (!look) return [];
     const isFocused = index === state.index;
@@ -47,7 +47,7 @@ export function useTabs({ state, navigation }: TabsProps): Tab[] {
       void selectionAsync();
       // A press on the open tab tells its list to scroll to the top.
       const event = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
-      if (!isFocused && !event.defaultPrevented) navigation.navigate(name, params);
+      if (!isFocused && !event.defaultPrevented) navigation.navigate(name);
     }
     const Icon = isFocused ? look.filled : look.outline;
     return { key, name: look.name, label: getLabel(look.name), Icon, isFocused, onPress };
