@@ -18,4 +18,21 @@ testAnswers({
     open: at('TradingCompetitionIncentiveDetails', { incentiveId: 'altcoin_competition' }),
     shows: /Trade ETH/,
   },
+  'a share of fees without a payout interval is still offered': {
+    route: 'GET /referrals/plans',
+    edit: ({ result }) => {
+      for (const { reward_per_user } of result) delete reward_per_user.revshare.payout.interval;
+    },
+    customer: 'inviter@vorlan.test',
+    open: at('Referrals'),
+    shows: /Your code/,
+  },
+  'no answer to the plan of a friend’s code leaves the customer’s own on the account page': {
+    route: 'GET /referrals/enrolled',
+    edit: (answer) => {
+      answer.result = null;
+    },
+    open: at('Account'),
+    shows: /Get \$25 for each friend/,
+  },
 });

@@ -22,7 +22,6 @@ const volume = (amount: string) => ({ asset: 'USD', amount, reward: dollars(amou
 const joined = (changes: object) => ({
   enrolled: {
     name: 'plan',
-    code: 'code',
     eligible_regions: ['US'],
     conditions: ['account_verified', { combined_trade_volume: volume('100') }],
     condition_progress: [{ completed: true }, { completed: false, amount: '40' }],

@@ -50,7 +50,7 @@ export type PlanReward =
       referrerFees: RevShareFees;
       participantFees: RevShareFees;
       payout: {
-        interval: string;
+        interval: string | undefined;
         payoutAsset: string;
         lockPayments: boolean;
         intervalStart: string | undefined;

@@ -60,7 +60,7 @@ const rewardRecord = shape.record({
       referrer_fees: shape.optional(feeShares, 'none'),
       participant_fees: shape.optional(feeShares, 'none'),
       payout: shape.record({
-        interval: shape.text,
+        interval: shape.optional(shape.text),
         currency: shape.text,
         lock_payments: shape.optional(shape.boolean),
         interval_start: shape.optional(shape.text),

@@ -1,5 +1,5 @@
 import { query } from '../operation';
-import { resultOf } from '../selectors';
+import { resultIfAny, resultOf } from '../selectors';
 import type { TypeOf } from '../shape';
 import * as shape from '../shape';
 import {
@@ -70,6 +70,7 @@ export type ReferralPlan = TypeOf<typeof referralPlan>;
 
 const enrolledReferralPlan = shape.record({
   ...commonFields,
+  code: shape.optional(shape.text),
   status: shape.oneOf<'pending' | 'completed' | 'expired'>(),
   /** By the place of the condition in the plan's list. */
   condition_progress: shape.optional(shape.ordered(shape.completeList(incentiveConditionProgress))),
@@ -142,7 +143,7 @@ export const {
     module: 'referrals',
     method: 'GET',
     route: '/referrals/enrolled',
-    select: resultOf<EnrolledReferralPlanResult>(
+    select: resultIfAny<EnrolledReferralPlanResult>(
       shape.either(shape.record({ enrolled: enrolledReferralPlan }), shape.exactly('not_enrolled')),
     ),
   },
