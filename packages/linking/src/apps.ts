@@ -14,6 +14,8 @@ export const rateApp = (app: AppKey) => openStore(app);
 
 /** Opens another of the maker's apps, or its store listing when it is not installed. */
 export async function openApp(app: AppKey): Promise<void> {
+  // A browser, which has no store app either, doesn't say that nobody took the link.
+  if (!getStoreListing(appStoreIds[app]).storeLink) return openStore(app);
   try {
     await Linking.openURL(AppSchemes[app].urlScheme);
   } catch {

@@ -2,7 +2,7 @@ import { VORLAN_IAPI_URL } from '@frontend/app-core';
 import { addLogSink, type LogEntry } from '@frontend/logger';
 import { openBrowserAsync } from 'expo-web-browser';
 import { Linking } from 'react-native';
-import { openStore } from './apps';
+import { openApp, openStore } from './apps';
 import { followedLinks } from './followedLinks';
 import { getDomain, isAllowedContentLink } from './linkRules';
 import {
@@ -14,12 +14,15 @@ import {
 import { openProviderPage } from './openProviderPage';
 import { openInPageWindow, openUrlIfPossible } from './openUrlIfPossible';
 import { withPageWindow } from './pageWindow';
+import { getStoreListing } from './storeListing';
 
 jest.mock('expo-web-browser', () => ({
   ...jest.requireActual('expo-web-browser'),
   openBrowserAsync: jest.fn(async () => ({ type: 'opened' })),
 }));
-jest.mock('./storeListing', () => jest.requireActual('./storeListing.android'));
+jest.mock('./storeListing', () => ({
+  getStoreListing: jest.fn(jest.requireActual('./storeListing.android').getStoreListing),
+}));
 
 /** So that the page can't lead the app's own tab elsewhere. */
 const NEW_TAB = { windowFeatures: { noopener: true } };
@@ -200,4 +203,13 @@ test.each([
   canOpenUrl.mockResolvedValueOnce(hasStoreApp);
   await openStore('vorlan-pro');
   expect(openUrl).toHaveBeenCalledWith(url);
+});
+
+test('another app opens by its link, and in a browser, which can’t tell whether it is there, its listing', async () => {
+  await openApp('vorlan-pro');
+  expect(openUrl).toHaveBeenLastCalledWith('vorlanpro://');
+  const listing = { pageLink: 'https://store.example/pro' };
+  jest.mocked(getStoreListing).mockReturnValueOnce(listing).mockReturnValueOnce(listing);
+  await openApp('vorlan-pro');
+  expect(openUrl).toHaveBeenLastCalledWith(listing.pageLink);
 });
