@@ -1,18 +1,27 @@
 import { at } from '../money/steps';
 import { testAnswers } from './testAnswers';
 
-interface Part {
-  value?: string;
+interface Held {
+  class?: string;
+  bundles: { value?: string }[];
 }
 
+const openPortfolio = at('HomeTabs', { screen: 'Portfolio' } as never);
+
 testAnswers({
+  'a holding without its worth leaves the others': {
+    route: 'GET /portfolio/detail',
+    edit: ({ result }) => {
+      delete result.assets[1].cash_value;
+    },
+    open: openPortfolio,
+    shows: /Bitcoin/,
+  },
   'a bundle is worth its share of the coins where its parts tell no worth': {
     route: 'GET /portfolio/detail',
     customer: 'history@vorlan.test',
     edit: ({ result }) => {
-      for (const part of result.assets.flatMap((held: { bundles: Part[] }) => held.bundles)) {
-        delete part.value;
-      }
+      for (const part of result.assets.flatMap(({ bundles }: Held) => bundles)) delete part.value;
     },
     open: at('Trade', { tradeType: 'sell', contextualAsset: 'DEFI', assetClass: 'bundle' }),
     shows: /DEFI\$[1-9][\d,.]* available/,

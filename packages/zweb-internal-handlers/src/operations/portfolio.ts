@@ -36,7 +36,7 @@ const portfolioDetailAsset = shape.record({
   /** One asset can stand under two classes. */
   class: shape.optional(shape.text, 'none'),
   cash_balance: shape.decimal,
-  cash_value: shape.decimal,
+  cash_value: shape.optional(shape.decimal, 'none', '0'),
   avail_trade: figureIfAny,
   avail_trade_value: figureIfAny,
   earn_flex_value: figureIfAny,
