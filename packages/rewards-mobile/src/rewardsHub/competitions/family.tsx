@@ -1,4 +1,6 @@
+import { useNow } from '@frontend/hooks';
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
+import { hasCompetitionEnded } from '@frontend/rewards-core';
 import { isTradingCompetitionIncentive } from '../../incentiveDetails/tradingCompetition/plan';
 import { useUserIncentiveList } from '../../incentives/useUserIncentiveList';
 import type { HubFamilyAnswer, HubKinds } from '../family';
@@ -26,6 +28,9 @@ export const competitionKinds: HubKinds = {
 export function useCompetitionItems(): HubFamilyAnswer {
   const isEnabled = useBooleanFlag('rewardsHubTradingCompetitionsEnabled');
   const { data, isLoading, isTriedAgain } = useUserIncentiveList(isEnabled);
-  const hasAny = isEnabled && data.some(isTradingCompetitionIncentive);
+  const now = useNow();
+  const hasAny =
+    isEnabled &&
+    data.some((plan) => isTradingCompetitionIncentive(plan) && !hasCompetitionEnded(plan, now));
   return { items: hasAny ? [{ kind: 'competitionCompetitions' }] : [], isLoading, isTriedAgain };
 }
