@@ -136,6 +136,27 @@ test.each([
   expect(screen.queryByText(/Win a share of/) !== null).toBe(isFeatured);
 });
 
+test('a competition and a deposit match that are over invite nobody', async () => {
+  setMockedFlags({
+    depositMatchIncentiveEnabled: 'ON',
+    rewardsHubTradingCompetitionsEnabled: true,
+  });
+  configureContentSdk({ baseUrl: window.location.origin });
+  const plan_expiry_date = new Date(Date.now() - 3_600_000).toISOString();
+  await openHubWith(
+    plan('deposit-match-spring', { plan_expiry_date }),
+    plan('cup', {
+      plan_expiry_date,
+      plan_type: 'trading_challenge',
+      trading_challenge_plan_info: {},
+    }),
+  );
+  await screen.findByText('We match your deposit');
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  expect(screen.getAllByText('Ended')).toHaveLength(2);
+  expect(screen.queryByText(/Win a share of/)).toBeNull();
+});
+
 test('competitions that editors wrote nothing of have no heading', async () => {
   configureContentSdk({ baseUrl: window.location.origin });
   await fault({ route: 'GET /api/cms/data', body: { dataset: null } });

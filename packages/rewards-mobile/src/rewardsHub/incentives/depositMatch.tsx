@@ -22,12 +22,13 @@ import {
 } from './planCards';
 import { useTranslation } from './texts';
 
-/** Whoever joined and never deposited enough is in progress only until the end. */
+/** Whoever never joined or deposited enough can do so only until the end. */
 function useCardStatus(plan: IncentivePlan) {
   const now = useNow();
   const status = getShownDepositMatchStatus({ incentiveDetails: plan }, now);
   const isOver = hasPassed(getDepositMatchExpirationDate(plan, now), now);
-  return useStatus(status === 'enrolled' && isOver ? 'expired' : status);
+  const isMissed = isOver && (status === 'enrolled' || status === 'notEnrolled');
+  return useStatus(isMissed ? 'expired' : status);
 }
 
 function useLegacyCardStatus(plan: IncentivePlan) {
