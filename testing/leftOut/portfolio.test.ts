@@ -26,4 +26,13 @@ testAnswers({
     open: at('Trade', { tradeType: 'sell', contextualAsset: 'DEFI', assetClass: 'bundle' }),
     shows: /DEFI\$[1-9][\d,.]* available/,
   },
+  'who holds nothing needs no list of it': {
+    route: 'GET /portfolio/detail',
+    customer: 'empty@vorlan.test',
+    edit: ({ result }) => {
+      delete result.assets;
+    },
+    open: openPortfolio,
+    shows: /Your portfolio starts here/,
+  },
 });

@@ -64,7 +64,7 @@ export type PortfolioDetailAsset = TypeOf<typeof portfolioDetailAsset>;
 const portfolioDetail = shape.record({
   currency: shape.text,
   /** Can hold the pseudo-asset "FEE". */
-  assets: shape.completeList(portfolioDetailAsset),
+  assets: shape.optional(shape.completeList(portfolioDetailAsset), 'none', []),
 });
 export type PortfolioDetail = TypeOf<typeof portfolioDetail>;
 
