@@ -295,7 +295,8 @@ Use it for this account alone. A password manager remembers it for you.`,
     ids: ['setting-up-an-authenticator-app'],
     topic: 'security',
     title: 'Setting up an authenticator app',
-    summary: 'Scan the picture that the app shows, type the six digits, and keep the written key.',
+    summary:
+      'For 2FA, scan the picture that the app shows, type the six digits, and keep the written key.',
     body: `1. Install an authenticator app on your phone.
 2. Open Account, Security, and add an authenticator app.
 3. Scan the picture, or copy the key into the app.

@@ -14,12 +14,21 @@ const articles = [
   article('deposit', 'Where is my deposit?', 'A bank transfer arrives within two days.'),
   article('lightning', 'Bitcoin over Lightning', 'An invoice is paid within seconds.'),
   article('passkey', 'What is a passkey?', 'It signs you in.', 'security'),
+  article('code', 'An authenticator app', 'The usual way to 2FA.', 'security'),
+  article('card', 'Paying by card', 'You see the fee before you pay.', 'costs'),
+  article('member', 'Your membership', 'What is in your plan.', 'costs'),
+  article('borrow', 'Borrowing', 'Your crypto covers the loan.', 'costs'),
+  article('tax', 'Tax forms', 'They come in February.', 'costs'),
 ];
 
 test.each([
   ['My bank transfer has not arrived', 'deposit'],
   ['linking bank', 'link'],
   ['pass keys', 'passkey'],
+  ['loan', 'borrow'],
+  ['taxes', 'tax'],
+  ['fees', 'card'],
+  ['2FA', 'code'],
   ['what is the', undefined],
   ['zebra', undefined],
 ])('"%s" is answered by %p', (question, expected) => {

@@ -12,8 +12,13 @@ const SMALL_WORDS = new Set(
   ),
 );
 
+/** Customers ask for "taxes" and "fees", where an article has one of them. */
+const PLURAL = /(..x)es$|(..[^su])s$/;
+
 const wordsOf = (text: string): string[] =>
-  (text.toLowerCase().match(/\p{L}{3,}/gu) ?? []).filter((word) => !SMALL_WORDS.has(word));
+  (text.toLowerCase().match(/[\p{L}\p{N}]{3,}/gu) ?? [])
+    .filter((word) => !SMALL_WORDS.has(word))
+    .map((word) => word.replace(PLURAL, '$1$2'));
 
 export interface HelpAnswer {
   /** Its summary answers the question. */
@@ -31,7 +36,7 @@ export function searchArticles(articles: readonly HelpArticle[], question: strin
       { name: 'title', weight: 2 },
       { name: 'summary', weight: 1 },
     ],
-    threshold: 0.25,
+    threshold: 0.19,
   });
   const scores = new Map<HelpArticle, number>();
   for (const word of wordsOf(question)) {
