@@ -16,7 +16,7 @@ export function listLeverages(instrument: Leveraged | null, most: number): numbe
   const known = OFFERED.filter(
     (leverage) =>
       leverage <= highest &&
-      (levels.length === 0 || levels.some(({ initialMargin }) => initialMargin === 1 / leverage)),
+      (levels.length === 0 || levels.some(({ initialMargin }) => initialMargin <= 1 / leverage)),
   );
   return known.length > 0 ? known : [Math.min(DEFAULT_LEVERAGE, highest)];
 }

@@ -1,0 +1,18 @@
+import { clearFuturesInstruments } from '@frontend/monorepo-websocket-legacy';
+import { draftPosition } from '../money/roads';
+import { testAnswers } from './testAnswers';
+
+testAnswers({
+  'a margin level holds for all lower leverages': {
+    route: 'GET /derivatives/api/v4/instruments',
+    edit: ({ instruments }) => {
+      for (const { marginLevels } of instruments) marginLevels?.splice(1);
+    },
+    open(customer) {
+      clearFuturesInstruments();
+      return draftPosition(customer);
+    },
+    steps: ['SelectedLeverage'],
+    shows: /1×.*5×.*10×.*25×.*50×/,
+  },
+});
