@@ -32,7 +32,12 @@ export function LimitsEditSheet() {
       }}
       leverage={leverage}
       onSave={(chosen) => {
+        const { highTarget, lowTarget, takeProfit, stopLoss } = limits;
+        const [profit, stop] = side === 'buy' ? [highTarget, lowTarget] : [lowTarget, highTarget];
         futuresOrders.actions.selectLimits(chosen);
+        // One that is left as it was keeps its exact price.
+        if (profit && chosen.takeProfit === takeProfit) futuresOrders.actions.aimAt(profit);
+        if (stop && chosen.stopLoss === stopLoss) futuresOrders.actions.keepStopLoss(stop);
         closeThen();
       }}
       price={price}

@@ -8,6 +8,7 @@ import { figureBeside } from '../../../../../testing/money/books';
 import { renderRoute } from '../../../../../testing/renderApp';
 import { runSandbox } from '../../../../../testing/runSandbox';
 import { loadAssets } from '../../../../base/appLoading/appLoadingSlice';
+import { openRoute } from '../../../../base/navigation/openRoute';
 import { futuresPositions } from '../../../../markets/futures/futuresPositions';
 import { setFuturesError } from '../../../../markets/futures/futuresStore';
 import { futuresAuthService } from '../../auth/futuresAuthService';
@@ -173,6 +174,16 @@ test('a position that closes during the review is no part of it any more', async
   await sandbox.control('movePrice', { asset: 'BTC', to: '58500' });
   await act(loadFuturesPositions);
   await waitFor(() => expect(screen.queryByText(/^This adds to your BTC position/)).toBeNull());
+});
+
+test('limits that are saved as they were keep the price that a prediction is about', async () => {
+  await open();
+  await screen.findByTestId('SelectedLeverage');
+  act(() => futuresOrders.actions.predict(66_543.21));
+  act(() => void openRoute('FuturesLimitsEditSheet'));
+  fireEvent.click(await screen.findByText('Save'));
+  await waitFor(() => expect(screen.queryByTestId('LimitsEditSheet')).toBeNull());
+  expect(futuresOrders.store.limits.highTarget.peek()).toBe(66_543.21);
 });
 
 test('few offers are told before they cost a part of the stake', async () => {
