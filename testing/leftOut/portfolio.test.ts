@@ -35,4 +35,12 @@ testAnswers({
     open: openPortfolio,
     shows: /Your portfolio starts here/,
   },
+  'a coin that names no class can be sold': {
+    route: 'GET /portfolio/detail',
+    edit: ({ result }) => {
+      for (const held of result.assets as Held[]) delete held.class;
+    },
+    open: at('Asset', { assetName: 'BTC', assetClass: 'currency' }),
+    shows: /Sell/,
+  },
 });

@@ -39,7 +39,7 @@ export function useOnboardingFlowIdentityVerified(module: EngageFlowModule) {
       if (isSuccess) await waitForMembership();
       const coin = data?.assets.find(
         (held) =>
-          held.class === 'currency' &&
+          (held.class ?? 'currency') === 'currency' &&
           Number(held.cash_value) > 0 &&
           getAutoEarnOf(held.asset) === 'possible',
       );

@@ -77,7 +77,7 @@ test.each([
     isReferralFlowEnabled: false,
     rewardsSpinToWinExperiment: 'control',
   });
-  const assets = [{ asset, class: 'currency', cash_balance: '1', cash_value: '100' }];
+  const assets = [{ asset, cash_balance: '1', cash_value: '100' }];
   const body = { result: { currency: 'USD', assets }, errors: [] };
   await backend.fault({ route: 'GET /portfolio/detail', body });
   await renderRoute('OnboardingPromotedAssetSelection', { customer: 'empty' });

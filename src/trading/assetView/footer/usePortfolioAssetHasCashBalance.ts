@@ -12,13 +12,17 @@ export function hasCashBalance({ assets }: Pick<HeldAssets, 'assets'>, asked: As
       bundles?.some(({ id, balance }) => id === asked.asset && Number(balance) > 0),
     );
   }
-  const held = assets.find((one) => one.asset === asked.asset && one.class === asked.asset_class);
+  const held = assets.find(
+    (one) => one.asset === asked.asset && (one.class ?? 'currency') === asked.asset_class,
+  );
   return held?.cash_balance ? Number(held.cash_balance) > 0 : undefined;
 }
 
 /** The largest bundle that holds all there is of an asset: it can only be sold through it. */
 export function bundleToSellFrom({ assets }: Pick<HeldAssets, 'assets'>, asked: Asked) {
-  const held = assets.find((one) => one.asset === asked.asset && one.class === asked.asset_class);
+  const held = assets.find(
+    (one) => one.asset === asked.asset && (one.class ?? 'currency') === asked.asset_class,
+  );
   if (!held || Number(held.avail_trade) > 0) return undefined;
   return held.bundles?.toSorted((one, other) => Number(other.balance) - Number(one.balance))[0]?.id;
 }
