@@ -42,7 +42,7 @@ export const enrolments = (world: World): readonly Enrolment[] => enrolmentsStat
 export const enrolmentOf = (world: World, { accountId }: Customer): Enrolment | undefined =>
   enrolmentsState(world).find(({ friend }) => friend.accountId === accountId);
 
-/** Until they are verified, a new customer may still name another code, or none. */
+/** Until they are verified, a new customer may name another code, or move where none counts. */
 export function enrol(world: World, friend: Customer, invitation: Invitation | undefined): void {
   const entries = enrolmentsState(world);
   const earlier = enrolmentOf(world, friend);

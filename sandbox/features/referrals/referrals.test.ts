@@ -60,6 +60,16 @@ test('a friend’s steps count, and the last one pays both', async () => {
   });
 });
 
+test('who corrects their state stays invited, unless the plan isn’t offered there', async () => {
+  const friend = await join('demo-invites');
+  const moveTo = (province: number) =>
+    friend.call('PUT /account/profile', { body: { country: 'US', province } });
+  await moveTo(50);
+  expect(await enrolledOf(friend)).toMatchObject({ name: 'invite-a-friend' });
+  await moveTo(33);
+  expect(await enrolledOf(friend)).toBeUndefined();
+});
+
 test('where a plan names the ways to deposit, no other counts', async () => {
   const friend = await join('lucky-invites');
   const email = 'unverified@vorlan.test';

@@ -34,7 +34,7 @@ export const residenceAnswers = [
     customer.province = province?.name;
     customer.currency = DEFAULT_QUOTES[country] ?? 'USD';
     storedBy(world, customer).set('global.display_currency', customer.currency);
-    enrol(world, customer, invitation);
+    if (invitation || !ELIGIBLE_REGIONS.includes(place)) enrol(world, customer, invitation);
     return {};
   }),
 ];
