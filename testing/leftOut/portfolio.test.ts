@@ -43,4 +43,13 @@ testAnswers({
     open: at('Asset', { assetName: 'BTC', assetClass: 'currency' }),
     shows: /Sell/,
   },
+  'a bundle without worth is none': {
+    route: 'GET /portfolio/summary',
+    customer: 'history@vorlan.test',
+    edit: ({ result }) => {
+      result.bundles.push({ id: 'TOP10', total_value: '0' });
+    },
+    open: openPortfolio,
+    shows: /Counted aboveDDEFI(?!.*TOP10)/,
+  },
 });

@@ -40,10 +40,10 @@ export function BundleHoldings(display: Display) {
   const held = usePortfolioSummary().data?.bundles;
   // They stand far below what is seen first, and nothing waits until all of them are drawn.
   const bundles = useDeferredValue(held ?? NONE, NONE);
-  if (bundles.length === 0) return null;
-  const byValue = [...bundles].sort(
-    (a, b) => Number(b.total_value ?? 0) - Number(a.total_value ?? 0),
-  );
+  const byValue = bundles
+    .filter(({ total_value }) => Number(total_value) > 0)
+    .sort((a, b) => Number(b.total_value) - Number(a.total_value));
+  if (byValue.length === 0) return null;
   return (
     <Container paddingSize="none" spacingHorizontal={5} spacingTop={4} testID="BundleHoldings">
       <SectionTitle
