@@ -110,6 +110,7 @@ export { MethodRow, Row } from './payment/PaymentMethodPanel/MethodRow';
 export { getPaymentData, usePaymentData } from './payment/paymentData';
 export { chooseDefaultMethod } from './payment/paymentRules';
 export { useCashCurrency } from './payment/useCashCurrency';
+export { useDepositCurrency } from './payment/useDepositCurrency';
 export { maskNumber, usePaymentMethodName } from './payment/usePaymentMethodName';
 export { usePlaidLink } from './payment/usePlaidLink';
 export { useDefaultPaymentMethod, useSelectPaymentMethod } from './payment/useSelectPaymentMethod';

@@ -186,6 +186,12 @@ test('limits that are saved as they were keep the price that a prediction is abo
   expect(futuresOrders.store.limits.highTarget.peek()).toBe(66_543.21);
 });
 
+test('who is Brazilian adds dollars by paying in reais', async () => {
+  const params = { asset: { asset: 'USD', asset_class: 'currency' } };
+  await renderRoute('FuturesAddFundsSheet', { customer: 'brazilian', params });
+  await screen.findByText('Deposit BRL');
+});
+
 test('few offers are told before they cost a part of the stake', async () => {
   await sandbox.situations({ 'demo@vorlan.test': ['thinFuturesBook'] });
   await review('USD');

@@ -1,6 +1,7 @@
 import { Deposit } from '@frontend/design-system-icons';
 import { InfoSheet } from '@frontend/design-system-ui-kit-mobile';
 import { useRootNavigation, useRouteParams } from '../../../../base/navigation';
+import { useDepositCurrency } from '../../../trade';
 import { useTranslation } from '../texts';
 
 /** More of what pays, or something else that does. */
@@ -8,12 +9,13 @@ export function FuturesAddFundsSheet() {
   const { t } = useTranslation();
   const { asset } = useRouteParams<'FuturesAddFundsSheet'>();
   const { navigate } = useRootNavigation();
-  const entry = { screen: 'DeeplinkFunding', params: { assetName: asset.asset } } as const;
+  const assetName = useDepositCurrency(asset.asset);
+  const entry = { screen: 'DeeplinkFunding', params: { assetName } } as const;
   return (
     <InfoSheet
       actions={[
         {
-          text: t('FUTURES.ADD_FUNDS.DEPOSIT', { asset: asset.asset }),
+          text: t('FUTURES.ADD_FUNDS.DEPOSIT', { asset: assetName }),
           onPress:
             asset.asset_class === 'currency' ? () => navigate('FundingModal', entry) : undefined,
         },
