@@ -9,7 +9,8 @@ export const { t, useTranslation } = defineTexts(
     'PROPS.PLANS.DAILY_LOSS': 'Daily loss limit',
     'PROPS.PLANS.DONE': 'Your challenge has begun.',
     'PROPS.PLANS.LEVERAGE': 'Leverage',
-    'PROPS.PLANS.NO_MONEY': 'You don’t have enough US dollars for this.',
+    'PROPS.PLANS.NO_MONEY':
+      'You don’t have enough US dollars for this. New deposits can be on hold for a few days.',
     'PROPS.PLANS.PAY': 'Pay {{price}}',
     'PROPS.PLANS.TITLE': 'Choose a challenge',
     'PROPS.PLANS.UP_TO': 'Up to {{leverage}}×',

@@ -13,7 +13,8 @@ export default {
   'PROPS.PLANS.DAILY_LOSS': 'Tägliches Verlustlimit',
   'PROPS.PLANS.DONE': 'Deine Challenge hat begonnen.',
   'PROPS.PLANS.LEVERAGE': 'Hebel',
-  'PROPS.PLANS.NO_MONEY': 'Dafür hast du nicht genug US-Dollar.',
+  'PROPS.PLANS.NO_MONEY':
+    'Dafür hast du nicht genug US-Dollar. Neue Einzahlungen können ein paar Tage zurückgehalten werden.',
   'PROPS.PLANS.PAY': '{{price}} bezahlen',
   'PROPS.PLANS.TITLE': 'Challenge wählen',
   'PROPS.PLANS.UP_TO': 'Bis zu {{leverage}}×',

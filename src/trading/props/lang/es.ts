@@ -13,7 +13,8 @@ export default {
   'PROPS.PLANS.DAILY_LOSS': 'Límite de pérdida diaria',
   'PROPS.PLANS.DONE': 'Tu reto ha empezado.',
   'PROPS.PLANS.LEVERAGE': 'Apalancamiento',
-  'PROPS.PLANS.NO_MONEY': 'No tienes suficientes dólares estadounidenses para esto.',
+  'PROPS.PLANS.NO_MONEY':
+    'No tienes suficientes dólares estadounidenses para esto. Los depósitos nuevos pueden quedar retenidos unos días.',
   'PROPS.PLANS.PAY': 'Pagar {{price}}',
   'PROPS.PLANS.TITLE': 'Elige un reto',
   'PROPS.PLANS.UP_TO': 'Hasta {{leverage}}×',

@@ -14,7 +14,8 @@ export default {
   'PROPS.PLANS.DAILY_LOSS': 'Limite de perte par jour',
   'PROPS.PLANS.DONE': 'Votre challenge a commencé.',
   'PROPS.PLANS.LEVERAGE': 'Levier',
-  'PROPS.PLANS.NO_MONEY': 'Vous n’avez pas assez de dollars américains pour cela.',
+  'PROPS.PLANS.NO_MONEY':
+    'Vous n’avez pas assez de dollars américains pour cela. Les nouveaux dépôts peuvent être bloqués quelques jours.',
   'PROPS.PLANS.PAY': 'Payer {{price}}',
   'PROPS.PLANS.TITLE': 'Choisir un challenge',
   'PROPS.PLANS.UP_TO': 'Jusqu’à {{leverage}}×',
