@@ -43,12 +43,13 @@ export function useIsFundingQueriesEnabled() {
 }
 
 /**
- * The caller's `enabled`, behind the gate. Where it couldn't be learnt what the customer may do, the
- * backend decides.
+ * The caller's `enabled`, behind the gate. Where it couldn't be learnt what the customer may do, or the
+ * answer doesn't say, the backend decides.
  */
 export function useIsGateOpen({ enabled = true }: DataOptions = {}): boolean {
-  const { data: mayFund, errorUpdatedAt } = useIsFundingQueriesEnabled();
-  const isUnknown = mayFund === undefined && Boolean(errorUpdatedAt.getUserLifecycle);
+  const { data: mayFund, errorUpdatedAt, isSuccess } = useIsFundingQueriesEnabled();
+  const hasSettled = isSuccess.getUserLifecycle || Boolean(errorUpdatedAt.getUserLifecycle);
+  const isUnknown = mayFund === undefined && hasSettled;
   return (mayFund === true || isUnknown) && enabled;
 }
 

@@ -14,7 +14,7 @@ export function useFundingInitializationLoadingScreen(): OneFundingScreenProps {
   const { sdkPrivateStoreRef } = useFundingSDKContext();
   const send = useOneFundingSend();
   const gate = useIsFundingQueriesEnabled();
-  const mayNotFund = gate.isSuccess.ALL && !gate.data;
+  const mayNotFund = gate.isSuccess.ALL && gate.data === false;
 
   // No asset will ever arrive: their list says why.
   useEffect(() => {
