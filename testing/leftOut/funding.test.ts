@@ -1,3 +1,5 @@
+import { METHOD_NAMES } from '@frontend/funding-sdk';
+import { screen } from '@testing-library/react';
 import { openFunding } from '../money/roads';
 import { at } from '../money/steps';
 import { testAnswers } from './testAnswers';
@@ -18,5 +20,14 @@ testAnswers({
     },
     open: at('OneFunding', { entrypointDescriptor: { type: 'withdraw' } as never }),
     shows: /Bitcoin/,
+  },
+  'a first card can be added': {
+    route: 'GET /instant/pay',
+    edit: ({ result }) => {
+      for (const method of result) method.assets = [];
+    },
+    open: openFunding('depositAsset', 'USD', METHOD_NAMES.CARD_PAY_DEPOSIT),
+    steps: [() => screen.findByText('Pay with your card'), 'Add a card'],
+    shows: /Your card number goes straight/,
   },
 });

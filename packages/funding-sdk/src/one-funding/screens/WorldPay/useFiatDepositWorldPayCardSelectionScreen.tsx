@@ -58,6 +58,8 @@ export function useFiatDepositWorldPayCardSelectionScreen(): OneFundingScreenPro
   const groups = useCardGroups(payment?.cards ?? []);
   if (sdkQueries.isLoading.instantMethods) return { ...loading, ...callbacks };
 
+  // Without a card, there may be no entry for the currency.
+  const areCardsKnown = Boolean(payment) || sdkQueries.isSuccess.instantMethods;
   const isFull = payment?.models.paymentMethod.add_cards?.enabled === false;
   const choose = (item: FundingSDKListItem) =>
     send({ type: 'NEXT', data: fundingSDKListItemHelpers.getSDKStatePatch(item) });
@@ -86,7 +88,7 @@ export function useFiatDepositWorldPayCardSelectionScreen(): OneFundingScreenPro
           sdkGroupedListItems={groups}
         />
       ) : (
-        payment && (
+        areCardsKnown && (
           <InfoMessage
             icon={CARD_ICON}
             text={t('OneFunding.WorldPay.Cards.EmptyText')}
@@ -102,7 +104,7 @@ export function useFiatDepositWorldPayCardSelectionScreen(): OneFundingScreenPro
           </Text>
         )}
         <Body.BottomButton
-          disabled={isFull || !payment}
+          disabled={isFull || !areCardsKnown}
           emphasis={groups.length > 0 ? 'medium' : 'high'}
           onPress={() => send({ type: 'ADD_ADDRESS' })}
           text={common.t('ADD_CARD.TITLE')}
