@@ -1,6 +1,6 @@
 import { METHOD_NAMES } from '@frontend/funding-sdk';
 import { screen } from '@testing-library/react';
-import { openFunding } from '../money/roads';
+import { enter, openFunding } from '../money/roads';
 import { at } from '../money/steps';
 import { testAnswers } from './testAnswers';
 
@@ -29,5 +29,17 @@ testAnswers({
     open: openFunding('depositAsset', 'USD', METHOD_NAMES.CARD_PAY_DEPOSIT),
     steps: [() => screen.findByText('Pay with your card'), 'Add a card'],
     shows: /Your card number goes straight/,
+  },
+  'a wallet is proved by other ways than a test deposit, whatever they carry': {
+    route: 'GET /travel-rule/eligibility',
+    edit: ({ result }) => {
+      for (const way of result.verification_methods) {
+        if (way.method !== 'satoshi_test') way.payload = { message: 'Sign this' };
+      }
+    },
+    situations: { 'demo@vorlan.test': ['travelRule'] },
+    open: openFunding('withdraw', 'BTC', 'Bitcoin'),
+    steps: [/^Cold storage/, ...enter('0.05'), /^My own wallet/],
+    shows: /Declare it/,
   },
 });

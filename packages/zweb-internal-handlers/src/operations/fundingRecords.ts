@@ -379,11 +379,22 @@ export const satoshiTestInfo = shape.record({
 });
 export type SatoshiTestInfo = TypeOf<typeof satoshiTestInfo>;
 
-const travelRuleVerificationMethod = shape.record({
-  method: shape.oneOf<'satoshi_test' | 'self_attestation' | 'digital_signature'>(),
-  /** Of a satoshi test that has been started. */
-  payload: shape.optional(satoshiTestInfo, 'none'),
-});
+const verificationMethod = shape.oneOf<'satoshi_test' | 'self_attestation' | 'digital_signature'>();
+const travelRuleVerificationMethod = shape.either(
+  shape.record({
+    method: verificationMethod,
+    /** Of a satoshi test that has been started. */
+    payload: shape.optional(satoshiTestInfo, 'none'),
+  }),
+  // What the others carry is not read.
+  shape.refined(
+    shape.record({
+      method: verificationMethod,
+      payload: shape.optional(shape.unchecked<undefined>()),
+    }),
+    ({ method }) => method !== 'satoshi_test',
+  ),
+);
 export type TravelRuleVerificationMethod = TypeOf<typeof travelRuleVerificationMethod>;
 
 export const travelRuleEligibility = shape.record({
