@@ -85,7 +85,7 @@ export const fundingSDKInstantDepositHelpers = {
     getMiscellaneous(method)?.dynamic_withdrawal_hold_days,
   /** An account's key among the checked names: the name of its holder. */
   getAccountValidationKey: (account: PlaidBankAccount | undefined) =>
-    account?.full_name?.trim() || undefined,
+    account?.full_name || undefined,
   getIsPlaidUSAccountNameMismatch: (
     key: string | undefined,
     validations: Partial<Record<string, { valid: boolean }>> | undefined,

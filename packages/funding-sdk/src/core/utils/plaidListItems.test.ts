@@ -4,6 +4,7 @@ import {
   getPlaidLogosToFetch,
   sortBanksFullInfo,
 } from '@frontend/plaid-us';
+import { fundingSDKInstantDepositHelpers as helpers } from './linkedAccounts';
 import {
   formatPlaidUSBalance,
   getFundingSDKGroupedListItemsForAccountsOfPlaidUSBase,
@@ -48,4 +49,10 @@ test('lapsed banks come last, and are found last', () => {
   expect(findPlaidBankByItemId(getPlaidBanksByStatus(banks), 'B')?.status).toBe('active');
   expect(getPlaidLogosToFetch(banks, { known: null })).toEqual(['ins', 'ins']);
   expect(sortBanksFullInfo(banks)?.map(({ item_id }) => item_id)).toEqual(['A', 'B', 'B']);
+});
+
+test('a holder’s name is looked up as it was sent', () => {
+  const key = helpers.getAccountValidationKey({ account_id: 'a', full_name: 'A Stranger ' });
+  const validations = { 'A Stranger ': { valid: false } };
+  expect(helpers.getIsPlaidUSAccountNameMismatch(key, validations)).toBe(true);
 });
