@@ -60,7 +60,7 @@ const banksOf =
   (method: MethodOrModel | undefined): PlaidBankFullInfo[] | undefined =>
     (isFundingSDKMethod(method)
       ? method.flowSpecificInfo[flowKey]?.banksFullInfo?.data
-      : undefined) ?? selectPlaidBanksInfo(method);
+      : undefined) ?? selectPlaidBanksInfo(method && getMethodModel(method));
 
 export const fundingSDKCommonHelpers = {
   getPlaidUSBankAccounts,

@@ -48,6 +48,14 @@ test.each([
   expect(Object.values(patch?.flowSpecific ?? {})).toEqual([{ itemId: accountId[0], accountId }]);
 });
 
+test('an account is chosen by the newer API’s record too', () => {
+  const method = { method_id: 'Bank', fsg_enrichment: [bank('a', 'ok', true)] };
+  const sdkMethod = { mode: '', asset: 'USD', name: 'Bank', flowKey: '', flowSpecificInfo: {} };
+  const args = given({ method: 'Bank' }, { sdkMethods: [{ ...sdkMethod, models: { method } }] });
+  actions.selectPlaidUSAccountIfNotSet(args);
+  expect(args.context.sdkStateSetter).toHaveBeenCalledTimes(1);
+});
+
 test('an account that the customer chose stays, and an unknown list is not an empty one', () => {
   const flowSpecific = { PlaidUSDeposit: { itemId: 'a', accountId: 'a0' } };
   const args = withBanks([stale, bank('b', 'ok', true)], { flowSpecific });
