@@ -52,4 +52,12 @@ testAnswers({
     open: openPortfolio,
     shows: /Counted aboveDDEFI(?!.*TOP10)/,
   },
+  'fees to come can’t be converted': {
+    route: 'GET /portfolio/detail',
+    edit: ({ result }) => {
+      result.assets.unshift({ asset: 'FEE', cash_balance: '9000000', cash_value: '9000000' });
+    },
+    open: at('Trade', { tradeType: 'convert' }),
+    shows: /From Bitcoin/,
+  },
 });

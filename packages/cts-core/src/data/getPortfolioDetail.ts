@@ -54,7 +54,8 @@ function bundleBalancesOf(assets: readonly PortfolioDetailAsset[]) {
 
 /** Worked out once for all who read it. */
 const toBalances = weakMapMemoize((answer: Answer, ptlAssets?: PtlAssets): AccountBalances => {
-  const assets = selectResult(answer).assets ?? [];
+  // Fees that are still to be charged stand among the assets, but nobody owns them.
+  const assets = selectResult(answer).assets.filter(({ asset }) => asset !== 'FEE');
   return new AssetMap<AccountBalance>([
     ...assets.map(
       (entry) =>
