@@ -10,7 +10,8 @@ import { ReducedMotionConfig, ReduceMotion } from 'react-native-reanimated';
 import { of } from 'rxjs';
 import { renderApp, renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
-import { getCurrentRoute } from '../../base/navigation/navigationRef';
+import { getCurrentRoute, navigationRef } from '../../base/navigation/navigationRef';
+import { openRoute } from '../../base/navigation/openRoute';
 import { setBalancesVisible } from '../../base/preferences/preferencesSlice';
 import { PnlBarAnimation } from './PnlBar/PnlBarAnimation';
 
@@ -162,6 +163,17 @@ test('a profit is paid out once, though it is pressed twice and the answer is lo
   await pressTwice('ConfirmPropPayout');
   await shows(/\$\d+\.\d\d is in your balance/);
   expect(await backend.calls(PAYOUT)).toBe(1);
+});
+
+test('a failed challenge that was looked at doesn’t open at the next visit', async () => {
+  await renderRoute('Props', { customer: 'trader@vorlan.test' });
+  fireEvent.click(await screen.findByRole('button', { name: 'Your prop accounts' }));
+  fireEvent.click(await screen.findByText('Failed'));
+  await screen.findByText('Challenge Failed');
+  act(() => navigationRef.current?.goBack());
+  await waitFor(() => expect(getCurrentRoute()).toBe('HomeTabs'));
+  act(() => void openRoute('Props'));
+  await screen.findByRole('heading', { name: 'Funded account' });
 });
 
 test('who has passed and is not verified yet is led to the verification', async () => {

@@ -9,7 +9,7 @@ import {
 } from '@frontend/props-trading';
 import { useStoredValue } from '@frontend/storage';
 import type { PropAccount } from '@frontend/zweb-internal-handlers';
-import { type ComponentType, useState } from 'react';
+import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
 import { useRootNavigation } from '../../../base/navigation';
 import { chosenPropAccount } from '../accounts/chosenAccount';
 import { useTranslation } from '../texts';
@@ -35,13 +35,20 @@ const SCREENS: Record<
   in_evaluation: PropsChallengeTradingScreen,
 };
 
-/** Until another is chosen, it stays with the one that was shown, so that its end is seen. */
+/**
+ * Until another is chosen, it stays with the one that was shown, so that its end is seen. The next
+ * visit begins with one that goes on.
+ */
 function useShownAccount(accounts: readonly PropAccount[] = []) {
-  const [chosen] = useStoredValue(chosenPropAccount);
+  const [chosen, choose] = useStoredValue(chosenPropAccount);
   const [shownId, setShownId] = useState<string>();
   const isListed = accounts.some(({ account_id }) => account_id === chosen);
   const account = pickActiveAccount(accounts, isListed ? chosen : shownId);
   if (account && account.account_id !== shownId) setShownId(account.account_id);
+  const forgetFailed = useEffectEvent(() => {
+    if (account && deriveAccountState(account) === 'challenge_failed') choose(null);
+  });
+  useEffect(() => () => forgetFailed(), []);
   return account;
 }
 
