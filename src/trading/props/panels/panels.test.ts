@@ -49,8 +49,8 @@ test.each<[SaleShare, string, object[]]>([
 });
 
 test.each<[SaleShare, string, string]>([
-  ['0.5', '127.87', '807.67'],
-  ['1', '143.09', '1539.59'],
+  ['0.5', '127.87', '679.80'],
+  ['1', '143.09', '1396.50'],
 ])('selling %s of a holding sells its oldest positions', (share, pnl, released) => {
   const plan = planSale({ holding, share, bids: BIDS, lot: '0.001', fee: '0' });
   expect(plan).toMatchObject({ preview: { pnl, released } });

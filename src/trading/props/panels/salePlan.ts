@@ -67,7 +67,8 @@ export function planSale({ holding, share, bids, lot, fee: feePercent }: Sale): 
       price: value.div(volume).toFixed(8),
       pnl: pnl.toFixed(CENTS),
       fee: fee.toFixed(CENTS),
-      released: roundCredit(Decimal.max(0, pnl.plus(part.margin).minus(fee)), CENTS).toFixed(CENTS),
+      // What is free already counts the profit or loss of all that is open.
+      released: roundCredit(Decimal.max(0, Decimal.sub(part.margin, fee)), CENTS).toFixed(CENTS),
     },
   };
 }
