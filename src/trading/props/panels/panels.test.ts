@@ -59,17 +59,18 @@ test.each<[SaleShare, string, string]>([
 test.each([1, 2, 3, 4, 5, 6, 7])(
   'selling all leaves nothing where no lot is named (%d)',
   (part) => {
+    const lot = part % 2 ? '0' : undefined;
     const first = (part * 0.1379).toFixed(8);
     const open = [positionOf('1', first, '3300'), positionOf('2', '0.12345671', '3300')];
     const plan = planSale({
       holding: hold(...open),
       share: '1',
       bids: BIDS,
-      lot: undefined,
+      lot,
       fee: '0.05',
     });
     if (plan.status !== 'ready') throw new Error(plan.status);
-    const calls = buildCloseCalls(open, plan.preview.sellAmountUsd, BIDS, 3, undefined);
+    const calls = buildCloseCalls(open, plan.preview.sellAmountUsd, BIDS, 3, lot);
     expect(calls).toEqual([{ tradeId: '1' }, { tradeId: '2' }]);
   },
 );

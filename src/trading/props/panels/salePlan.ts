@@ -44,7 +44,7 @@ export type SalePlan =
 export function planSale({ holding, share, bids, lot, fee: feePercent }: Sale): SalePlan {
   const [best] = bids;
   if (!best) return { status: 'no_price' };
-  const lotSize = new Decimal(lot ?? SMALLEST_VOLUME);
+  const lotSize = Decimal.max(lot || 0, SMALLEST_VOLUME);
   const isAll = share === '1';
   const volume = isAll
     ? new Decimal(holding.volume)
