@@ -124,6 +124,15 @@ test('a higher share is promised only where the customer gets it', async () => {
   expect(screen.queryByText(/higher share/)).toBeNull();
 });
 
+test('a friend whose first levels have paid is told by what they brought', async () => {
+  const borrower = 'borrower@vorlan.test';
+  await backend.control('addFriends', { email: borrower });
+  await backend.advanceClock(1000);
+  await renderRoute('Referrals', { customer: borrower });
+  await screen.findByText('+$30');
+  expect(screen.queryByText('Needs to trade')).toBeNull();
+});
+
 const reward = { asset_transfer: { asset: 'USD', amount: '25' } };
 
 test('what another plan has paid is told, though nothing is known of this one', async () => {

@@ -52,7 +52,9 @@ const getInitials = (name: string) =>
 function Friend({ plan, friend }: { plan: ReferrerPlan; friend: ReferralParticipant }) {
   const { t } = useTranslation();
   const { status, done, all } = describeFriend(plan, friend);
-  const isUnderWay = done < all && status !== 'expired';
+  // By levels, a friend brings something before the last step is done.
+  const hasPaid = paysAmount(mapReferralReward(friend.reward));
+  const isUnderWay = done < all && status !== 'expired' && !hasPaid;
   return (
     <ListItem
       icon={<Avatar accessibilityLabel={friend.name} size="sm" text={getInitials(friend.name)} />}
@@ -61,7 +63,7 @@ function Friend({ plan, friend }: { plan: ReferrerPlan; friend: ReferralParticip
       <ListItem.Left>
         <Text type="label2">{friend.name}</Text>
         <Text tone="neutral" type="body3">
-          {t(`referrals.friends.status.${status}`)}
+          {t(`referrals.friends.status.${hasPaid && status === 'trade' ? 'other' : status}`)}
         </Text>
       </ListItem.Left>
       <ListItem.Right>
