@@ -1,7 +1,11 @@
 import { useTap } from '@frontend/app-core';
 import { Button, Layout, ListItem, Text } from '@frontend/design-system-ui-kit-mobile';
 import { usePriceFormatter } from '@frontend/formatting-core';
-import { propsLivePerformanceOf$, usePropsTrendline } from '@frontend/props-trading';
+import {
+  parseBaseAsset,
+  propsLivePerformanceOf$,
+  usePropsTrendline,
+} from '@frontend/props-trading';
 import type { ExternalMarket } from '@frontend/zweb-internal-handlers';
 import { memo } from 'react';
 import { useRootNavigation } from '../../../base/navigation';
@@ -102,7 +106,7 @@ export const PropMarketListItem = memo(function PropMarketListItem({
 }: {
   market: ExternalMarket;
 }) {
-  const { symbol, base = symbol, base_name = base } = market;
+  const { symbol, base = parseBaseAsset(symbol), base_name = base } = market;
   const isExpanded = useTap(expandedAsset$) === symbol;
   const hasRoom = useHasRoomForSparkline();
   return (
@@ -116,7 +120,9 @@ export const PropMarketListItem = memo(function PropMarketListItem({
       >
         <ListItem.Left>
           <ListItem.LeftPrimaryLabel>{base_name}</ListItem.LeftPrimaryLabel>
-          <ListItem.SecondaryLabel>{base}</ListItem.SecondaryLabel>
+          <ListItem.SecondaryLabel>
+            {symbol === `${market.base}/USD` ? base : symbol}
+          </ListItem.SecondaryLabel>
         </ListItem.Left>
         {hasRoom && <Trendline symbol={symbol} />}
         <Price market={market} />

@@ -1,9 +1,5 @@
 import { useTap } from '@frontend/app-core';
-import {
-  type PropHolding,
-  parseBaseAsset,
-  useGetAllExternalMarkets,
-} from '@frontend/props-trading';
+import { type PropHolding, useGetAllExternalMarkets } from '@frontend/props-trading';
 import type { ExternalMarket } from '@frontend/zweb-internal-handlers';
 import { useMemo } from 'react';
 import { filterMarkets } from './filterMarkets';
@@ -19,14 +15,15 @@ const toList = (markets: Map<string, ExternalMarket>) => [...markets.values()];
 
 const toBalanceItem = (holding: PropHolding): PropListItem => ({
   type: 'balance',
-  asset: parseBaseAsset(holding.pair),
+  // A coin may have several markets.
+  asset: holding.pair,
   asset_class: 'external_pair',
   holding,
 });
 
 const toMarketItem = (market: ExternalMarket): PropListItem => ({
   type: 'market',
-  asset: market.base ?? market.symbol,
+  asset: market.symbol,
   asset_class: 'external_pair',
   market,
 });
