@@ -81,11 +81,11 @@ export function useGetEquityFundamentals({ symbol, enabled = true }: Fundamental
 function useEquityAssetStats({ asset, getUnderlyingEquitySymbol }: StatsOptions) {
   const isTokenized = asset.asset_class === 'tokenized_asset';
   const symbol = isTokenized ? getUnderlyingEquitySymbol(asset.asset) : asset.asset;
-  const { data, isError, isPaused, refetch } = useGetEquityFundamentals({
+  const { data, isSuccess, isError, isPaused, refetch } = useGetEquityFundamentals({
     symbol: symbol ?? asset.asset,
     enabled: isShare(asset),
   });
-  const stats: AssetStats | undefined = data;
+  const stats: AssetStats | undefined = data ?? (isSuccess ? {} : undefined);
   return { data: stats, isError, isPaused, refetch };
 }
 
