@@ -10,4 +10,12 @@ testAnswers({
     open: at('Asset', { assetName: 'ALDV', assetClass: 'equity' }),
     shows: /Market cap-P\/E ratio-/,
   },
+  'a coming listing without its date': {
+    route: 'GET /ipos',
+    edit: ({ result }) => {
+      for (const ipo of result) delete ipo.anticipated_date;
+    },
+    open: at('IpoDetails', { id: 'lumara' }),
+    shows: /Lumara Robotics.*Expected listing–/,
+  },
 });

@@ -34,7 +34,7 @@ const upcomingIpo = shape.record({
   price_range: shape.record({ min: shape.decimal, max: shape.decimal }),
   final_price: shape.optional(shape.decimal),
   /** The expected day of the listing, in ISO 8601. */
-  anticipated_date: shape.text,
+  anticipated_date: shape.optional(shape.text, 'unknown', ''),
   prospectus_url: shape.optional(shape.text, 'unknown', ''),
   about_description: shape.optional(shape.text, 'unknown', ''),
   /** "open", "cancel_only", "awaiting_listing" or "closed" */

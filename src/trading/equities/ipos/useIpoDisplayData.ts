@@ -1,4 +1,8 @@
-import { useDateTimeFormatter, usePriceFormatter } from '@frontend/formatting-core';
+import {
+  DEFAULT_FALLBACK,
+  useDateTimeFormatter,
+  usePriceFormatter,
+} from '@frontend/formatting-core';
 import { useNow } from '@frontend/hooks';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useSelector } from 'react-redux';
@@ -39,7 +43,7 @@ export function useIpoDisplayData(ipoId: string | null | undefined) {
     daysLeft: hasDayPassed(ipo.anticipatedDate, today)
       ? null
       : calculateDaysLeft(ipo.anticipatedDate, today),
-    anticipatedDate: formatDate(new Date(ipo.anticipatedDate)),
+    anticipatedDate: formatDate(new Date(ipo.anticipatedDate)) || DEFAULT_FALLBACK,
   };
   // One that was cancelled must not keep the customer from placing another.
   const userPreOrder = preOrder && isIpoPreOrderLive(preOrder) ? preOrder : undefined;

@@ -7,7 +7,11 @@ import {
   Text,
   UnknownOutcome,
 } from '@frontend/design-system-ui-kit-mobile';
-import { useFormattedDateTime, usePriceFormatter } from '@frontend/formatting-core';
+import {
+  DEFAULT_FALLBACK,
+  useFormattedDateTime,
+  usePriceFormatter,
+} from '@frontend/formatting-core';
 import { useLeaveGuard } from '@frontend/hooks';
 import { failureText } from '@frontend/monorepo-intl-legacy';
 import { isZwebRequestErrorWithAtLeastOneError } from '@frontend/zweb-request';
@@ -70,7 +74,7 @@ function Details({ ipo }: { ipo: UpcomingIpo }) {
           value={`${format(ipo.priceRange.min)}–${format(ipo.priceRange.max)}`}
         />
         <TextRow label={t('IPO_ORDER.SHARES')} value={toShares(amount)} />
-        <TextRow label={t('IPO_ORDER.LISTING')} value={date} />
+        <TextRow label={t('IPO_ORDER.LISTING')} value={date || DEFAULT_FALLBACK} />
         <TextRow label={t('IPO_ORDER.PAY_WITH')} value={currency} />
       </Container>
       <Text tone="neutral" type="body2">
