@@ -18,4 +18,12 @@ testAnswers({
     open: at('IpoDetails', { id: 'lumara' }),
     shows: /Lumara Robotics.*Expected listing–/,
   },
+  'a token’s history with dates as text has its highest price': {
+    route: 'GET /v1/consumer-dex/tokens/token-lumo/price-history',
+    edit: ({ data: { points } }) => {
+      for (const point of points) point.time = new Date(point.time * 1000).toISOString();
+    },
+    open: at('DexAsset', { tokenId: 'token-lumo' }),
+    shows: /All-time high\$\d/,
+  },
 });

@@ -5,7 +5,13 @@ import type { TypeOf } from '../shape';
 import * as shape from '../shape';
 
 const tokenPriceHistory = shape.record({
-  points: shape.series(shape.record({ time: shape.unixSeconds, value: shape.number })),
+  points: shape.list(
+    shape.record({
+      /** Some come as dates in text. */
+      time: shape.either(shape.unixSeconds, shape.text),
+      value: shape.number,
+    }),
+  ),
 });
 export type TokenPriceHistory = TypeOf<typeof tokenPriceHistory>;
 
