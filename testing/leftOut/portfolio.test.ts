@@ -60,4 +60,14 @@ testAnswers({
     open: at('Trade', { tradeType: 'convert' }),
     shows: /From Bitcoin/,
   },
+  'a bundle that doesn’t tell its parts can be sold': {
+    route: 'GET /referenceBundles',
+    customer: 'history@vorlan.test',
+    edit: ({ result }) => {
+      for (const bundle of result) delete bundle.allocations;
+    },
+    open: at('Asset', { assetName: 'DEFI', assetClass: 'bundle' }),
+    steps: ['Sell'],
+    shows: /Sell DEFI\$/,
+  },
 });

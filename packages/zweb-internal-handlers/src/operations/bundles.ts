@@ -15,17 +15,21 @@ const referenceBundle = shape.record({
   rebalance_interval: shape.optional(shape.text),
   /** Of a bundle of stocks. */
   risk_rating: shape.optional(riskRating),
-  allocations: shape.completeList(
-    shape.record({
-      asset: shape.record({
-        asset: shape.text,
-        asset_class: shape.text,
-        /** An object for some assets, which says nothing to the app. */
-        subclass: shape.optional(shape.text),
+  allocations: shape.optional(
+    shape.completeList(
+      shape.record({
+        asset: shape.record({
+          asset: shape.text,
+          asset_class: shape.text,
+          /** An object for some assets, which says nothing to the app. */
+          subclass: shape.optional(shape.text),
+        }),
+        /** Share of the bundle, in per cent. */
+        weight: shape.numeric,
       }),
-      /** Share of the bundle, in per cent. */
-      weight: shape.numeric,
-    }),
+    ),
+    'none',
+    [],
   ),
 });
 export type ReferenceBundle = TypeOf<typeof referenceBundle>;
