@@ -1,6 +1,10 @@
 import { setQuote } from '@frontend/app-core';
 import { clearMockedFlags, setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
-import { getCorporateActions, selectResult } from '@frontend/zweb-internal-handlers';
+import {
+  getAssetInfoCacheKeys,
+  getCorporateActions,
+  selectResult,
+} from '@frontend/zweb-internal-handlers';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { BUNDLES } from '../../../sandbox/features/bundles/referenceBundles';
 import { inTimeZone } from '../../../testing/inTimeZone';
@@ -8,6 +12,7 @@ import { profileLoaded, renderApp, renderRoute } from '../../../testing/renderAp
 import { runSandbox } from '../../../testing/runSandbox';
 import { hasLostSession } from '../../base/appLoading/lostSession';
 import { getCurrentRoute } from '../../base/navigation/navigationRef';
+import { queryClient } from '../../base/queryClient';
 import { store } from '../../base/store/store';
 import '../../shell/startup/content';
 import { TradingHours } from './infoSheets/TradingHours';
@@ -62,8 +67,12 @@ test('in pesos, which no market lists, the year has its range', async () => {
   await screen.findByText('52-week low');
 });
 
-test('a code that nothing has says so', async () => {
+test('a code that nothing has says so, but not before the newest list is in', async () => {
   await open('NOPE');
+  await screen.findByText('We don’t know this asset');
+  await sandbox.fault({ route: 'GET /markets/assets', answerDelayMs: 500 });
+  void queryClient.refetchQueries({ queryKey: getAssetInfoCacheKeys() });
+  await waitFor(() => expect(screen.queryByText('We don’t know this asset')).toBeNull());
   await screen.findByText('We don’t know this asset');
 });
 

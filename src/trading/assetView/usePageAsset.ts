@@ -23,7 +23,8 @@ export function usePageAsset(assetName: string, assetClass: string) {
   function getStatus(): PageStatus {
     if (found) return 'success';
     if (lookUp.isError) return 'error';
-    return lookUp.isSuccess ? 'unknown' : 'loading';
+    // A coin may have been listed since the device kept the list.
+    return lookUp.isSuccess && !lookUp.isFetching ? 'unknown' : 'loading';
   }
   return { asset, status: getStatus(), reload: () => void lookUp.refetch() };
 }
