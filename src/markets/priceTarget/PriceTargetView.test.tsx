@@ -44,6 +44,16 @@ test('a pair without a market of its own can be priced the other way round', asy
   expect([Number(price), reversed, current.amount]).toEqual([42, true, expect.closeTo(20)]);
 });
 
+test('a look at the price the other way round leaves the target', async () => {
+  const selected = await openConversion('');
+  fireEvent.keyDown(document.body, { key: '7' });
+  fireEvent.click(screen.getByLabelText('Show the price in DOT'));
+  await screen.findByText(/^High .*DOT/);
+  fireEvent.click(screen.getByLabelText('Show the price in SOL'));
+  await confirmUntil(() => expect(selected).toHaveBeenCalled());
+  expect(Number(selected.mock.calls[0][0])).toBe(7);
+});
+
 test('the simple editor keeps an earlier target, even one beyond the line’s reach', async () => {
   setMockedFlags({ simplePriceTargetExperiment: 'A' });
   const selected = await openConversion('12.345');

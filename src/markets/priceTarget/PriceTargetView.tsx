@@ -38,10 +38,11 @@ const describe = ({ analyticsProps, variant, baseAsset, quoteAsset }: PriceTarge
 interface EditorProps {
   params: PriceTargetViewParams;
   reversed: boolean;
-  onReverse: () => void;
+  initialValue: string;
+  onReverse: (target: string) => void;
 }
 
-function Editor({ params, reversed, onReverse }: EditorProps) {
+function Editor({ params, reversed, initialValue, onReverse }: EditorProps) {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
   const { variant, requirePriceChange } = params;
@@ -49,7 +50,6 @@ function Editor({ params, reversed, onReverse }: EditorProps) {
   const [intervalKey, setIntervalKey] = useState<AssetChartIntervalKey>('1M');
   const baseAsset = reversed ? params.quoteAsset : params.baseAsset;
   const quoteAsset = reversed ? params.baseAsset : params.quoteAsset;
-  const initialValue = reversed === params.initialReversed ? params.initialValue : '';
   const editor = usePriceTargetEditor({ baseAsset, quoteAsset, initialValue }, intervalKey);
   const { controls, chart, format, livePrice, inputValue, isInputFocused } = editor;
 
@@ -77,7 +77,7 @@ function Editor({ params, reversed, onReverse }: EditorProps) {
         <IconButton
           accessibilityLabel={t('PRICE_TARGET.REVERSE', { asset: baseAsset.asset })}
           icon={Convert}
-          onPress={onReverse}
+          onPress={() => onReverse(editor.chosenPrice)}
         />
       )}
       <IconButton
@@ -144,15 +144,20 @@ function Editor({ params, reversed, onReverse }: EditorProps) {
 export function PriceTargetView() {
   const params = useRouteParams<'PriceTargetView'>();
   const [reversed, setReversed] = useState(params.initialReversed);
+  const [targets, setTargets] = useState({ shown: params.initialValue, other: '' });
   const trackView = useEffectEvent(() => trackingPlan.priceTargetEditorViewed(describe(params)));
   useEffect(() => void trackView(), []);
   // The other way round is another price, with its own history, scale and decimals.
   return (
     <Editor
       key={String(reversed)}
+      initialValue={targets.shown}
       params={params}
       reversed={reversed}
-      onReverse={() => setReversed(!reversed)}
+      onReverse={(target) => {
+        setTargets({ shown: targets.other, other: target });
+        setReversed(!reversed);
+      }}
     />
   );
 }

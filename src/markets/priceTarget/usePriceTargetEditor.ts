@@ -99,6 +99,7 @@ export function usePriceTargetEditor(
     isPriced: livePrice !== undefined,
     hasTarget,
     source: choice.source,
+    chosenPrice: choice.price,
     spokenTarget: format(choice.price || livePrice),
     inputValue: inputValue ?? '',
     isInputFocused: inputValue !== undefined,
