@@ -55,6 +55,14 @@ test('an order is placed once, though it is pressed twice and its answer is lost
   expect(await positions()).toHaveLength(3);
 });
 
+test('“Max” is still there after the prices have fallen a little', async () => {
+  await renderRoute('PropBuyPanel', { customer, params });
+  fireEvent.click(await screen.findByText('Max'));
+  await backend.control('movePrice', { asset: 'BTC', to: '67500' });
+  await pressTwice('ConfirmPropBuy');
+  await shows(/You bought 2\.\d+\sETH/);
+});
+
 test('hidden balances stay hidden in the trades of an account', async () => {
   const { store } = await renderRoute('PropTrades', { customer, params: { accountId } });
   act(() => void store.dispatch(setBalancesVisible(false)));

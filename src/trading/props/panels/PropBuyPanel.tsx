@@ -49,6 +49,8 @@ import { t as toastText, useTranslation } from './texts';
 import { usePropsMarket } from './usePropsMarket';
 
 const GROWING = { flexGrow: 1 };
+/** What is free goes with the prices, which move until the order is there. */
+const MAX_SHARE = 0.99;
 const QUICK_SHARES = [0.5, 0.25, 0.1];
 const DECIMALS = 2;
 
@@ -163,13 +165,10 @@ function OrderForm({ account, pair, asks, fee, base, name }: OrderFormProps) {
   }
   const maxLeverage = Math.min(pair.max_leverage ?? account.max_leverage, account.max_leverage);
   const leverages = Array.from({ length: maxLeverage }, (_, at) => String(at + 1));
-  const quickAmounts = [
-    { label: t('COMMON.MAX'), value: most },
-    ...QUICK_SHARES.map((share) => ({
-      label: formatShare(share),
-      value: Decimal.mul(most, share).toFixed(DECIMALS, Decimal.ROUND_DOWN),
-    })),
-  ];
+  const quickAmounts = [MAX_SHARE, ...QUICK_SHARES].map((share) => ({
+    label: share === MAX_SHARE ? t('COMMON.MAX') : formatShare(share),
+    value: Decimal.mul(most, share).toFixed(DECIMALS, Decimal.ROUND_DOWN),
+  }));
   return (
     <Animated.View style={[{ flex: 1 }, shake.style]}>
       <ScrollView alwaysBounceVertical={false} contentContainerStyle={GROWING}>
