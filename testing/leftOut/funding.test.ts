@@ -42,4 +42,22 @@ testAnswers({
     steps: [/^Cold storage/, ...enter('0.05'), /^My own wallet/],
     shows: /Declare it/,
   },
+  'a refused first withdrawal is explained': {
+    route: 'GET /withdrawals/status',
+    edit: (answer) => {
+      delete answer.result;
+    },
+    open: openFunding('withdraw', 'ETH', 'Ether (Hex)'),
+    steps: [
+      ...enter('0.1'),
+      (backend) =>
+        backend.fault({
+          route: 'POST /withdrawals',
+          status: 409,
+          errors: [{ type: 'User Locked' }],
+        }),
+      'Confirm withdrawal',
+    ],
+    shows: /Withdrawals are paused on your account/,
+  },
 });

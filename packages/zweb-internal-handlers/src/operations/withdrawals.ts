@@ -156,7 +156,7 @@ export const {
     'account_id',
     'preferred_asset_name',
   ],
-  select: resultOf(shape.list(fundingStatus)),
+  select: resultOf(shape.optional(shape.list(fundingStatus), 'none', [])),
 });
 
 export const { createWithdrawal, createWithdrawalCacheKeys } = operation('createWithdrawal', {
