@@ -114,13 +114,28 @@ test('a sale of which a part has failed says so, and shows what is left', async 
   expect(await positions()).toHaveLength(2);
 });
 
-test('a refusal is told in the app’s own words, which are translated', async () => {
+test('a refusal is told in the app’s own words, until something else is chosen', async () => {
+  const errors = [{ type: 'market_halted', msg: 'Market is halted' }];
+  const refusal = 'The market didn’t take this order';
+  const choose = async (name: string) => {
+    fireEvent.click(await screen.findByText(name));
+    await waitFor(() => expect(screen.queryByText(refusal)).toBeNull());
+  };
   await renderRoute('PropSellPanel', { customer, params });
   await shows(/Sell 0\.48/);
-  const errors = [{ type: 'market_halted', msg: 'Market is halted' }];
   await backend.fault({ route: CLOSE, status: 400, errors, times: 1 });
   await pressTwice('ConfirmPropSell');
-  await shows('The market didn’t take this order');
+  await shows(refusal);
+  await choose('50%');
+
+  await renderRoute('PropBuyPanel', { customer, params });
+  for (const other of ['2×', '25%']) {
+    await choose('10%');
+    await backend.fault({ route: BUY, status: 400, errors, times: 1 });
+    await pressTwice('ConfirmPropBuy');
+    await shows(refusal);
+    await choose(other);
+  }
 });
 
 test('a challenge is paid once, and opens its account', async () => {

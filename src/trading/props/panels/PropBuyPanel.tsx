@@ -40,7 +40,7 @@ import {
 import type { ExternalPair, PropAccount } from '@frontend/zweb-internal-handlers';
 import { Decimal } from 'decimal.js';
 import { randomUUID } from 'expo-crypto';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ScrollView } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useRootNavigation, useRouteParams } from '../../../base/navigation';
@@ -124,6 +124,9 @@ function OrderForm({ account, pair, asks, fee, base, name }: OrderFormProps) {
     },
   });
   useLeaveGuard(buying);
+  const { state, reset } = buying;
+  // What was refused was another amount.
+  useEffect(() => input.subscribe(reset), [input, reset]);
 
   const draft: BuyDraft = {
     typed,
@@ -136,7 +139,6 @@ function OrderForm({ account, pair, asks, fee, base, name }: OrderFormProps) {
   const check = checkBuy(draft);
   const reason = useReason(check);
   const most = mostAffordable(draft);
-  const { state } = buying;
   const refusal = state.status === 'failed' ? parsePropsError(state.error) : undefined;
   const failure = isInsufficientInitialMarginError(refusal)
     ? t('PROPS.BUY.NO_MARGIN', { limit: formatBalance(most) })
@@ -194,7 +196,10 @@ function OrderForm({ account, pair, asks, fee, base, name }: OrderFormProps) {
             accessibilityLabel={t('PROPS.BUY.LEVERAGE')}
             emphasis="high"
             items={leverages.map((id) => ({ id, label: `${id}×` }))}
-            onChange={(id) => setLeverage(Number(id))}
+            onChange={(id) => {
+              setLeverage(Number(id));
+              reset();
+            }}
             value={String(leverage)}
           />
           <Preview base={base} check={check} />

@@ -134,7 +134,10 @@ function SaleForm({ accountId, holding, pair, bids, fee, base }: SaleFormProps) 
           disabled={isExecuting}
           emphasis="high"
           items={SALE_SHARES.map((id) => ({ id, label: t(`PROPS.SELL.SHARE.${id}`) }))}
-          onChange={setShare}
+          onChange={(next) => {
+            setShare(next);
+            selling.reset();
+          }}
           value={share}
         />
         <Preview plan={plan} />
