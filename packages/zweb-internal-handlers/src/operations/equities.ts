@@ -21,7 +21,7 @@ const equityFields = {
   short_name: shape.optional(shape.text),
   /** "stock" or "etf". */
   type: shape.optional(shape.text),
-  price: shape.numeric,
+  price: shape.optional(shape.numeric),
   change_pct: shape.optional(shape.numeric),
   market_cap: shape.optional(shape.numeric),
   /** Shares traded in the last 24 hours. */
