@@ -14,4 +14,13 @@ testAnswers({
     steps: enter('25', 'Review order'),
     shows: /ALDVfor \$25/,
   },
+  'no result for the stock account is no account': {
+    route: 'GET /equities/account',
+    edit: (answer) => {
+      delete answer.result;
+    },
+    situations: { 'demo@vorlan.test': ['noStockAccount'] },
+    open: at('EquitiesAcatsDeepLink'),
+    shows: /Open a stock account/,
+  },
 });

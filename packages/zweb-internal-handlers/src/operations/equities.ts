@@ -246,7 +246,7 @@ export const {
   module: 'equities',
   method: 'GET',
   route: '/equities/account',
-  select: resultOf(equityAccount),
+  select: resultOf(shape.optional(equityAccount, 'none', {})),
 });
 
 const equityMarketWindow = shape.record({
