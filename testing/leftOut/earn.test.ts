@@ -1,3 +1,4 @@
+import { EarnMode } from '@frontend/earn-sdk';
 import { enter } from '../money/roads';
 import { at } from '../money/steps';
 import { testAnswers } from './testAnswers';
@@ -22,5 +23,18 @@ testAnswers({
     situations: { 'demo@vorlan.test': ['noStockAccount'] },
     open: at('EquitiesAcatsDeepLink'),
     shows: /Open a stock account/,
+  },
+  'a stake without its worth can be taken out': {
+    route: 'GET /earn/allocations',
+    edit: ({ result }) => {
+      for (const { amount_allocated } of result.items) delete amount_allocated.total.converted;
+    },
+    open: at('EarnAmountInputFlow', {
+      mode: EarnMode.deallocate,
+      asset: 'ETH',
+      strategyId: 'bonded-ETH',
+    }),
+    steps: ['Max', 'Review'],
+    shows: /Unstake/,
   },
 });

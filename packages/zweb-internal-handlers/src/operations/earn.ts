@@ -189,14 +189,16 @@ export const {
   'preview',
 );
 
+const converted = shape.optional(shape.decimal, 'none', '0');
+
 /** In the strategy's asset, and in the currency that the list names. */
-const earnAmount = shape.record({ native: shape.decimal, converted: shape.decimal });
+const earnAmount = shape.record({ native: shape.decimal, converted });
 export type EarnAmount = TypeOf<typeof earnAmount>;
 
 const earnParts = shape.list(
   shape.record({
     native: shape.decimal,
-    converted: shape.decimal,
+    converted,
     created_at: shape.optional(shape.text),
     expires: shape.optional(shape.text),
   }),
@@ -204,7 +206,7 @@ const earnParts = shape.list(
 
 const earnBucket = shape.record({
   native: shape.decimal,
-  converted: shape.decimal,
+  converted,
   /** The separate amounts in this state, where the backend tells them apart. */
   allocations: shape.optional(earnParts),
 });
@@ -230,7 +232,7 @@ const earnAllocation = shape.record({
   amount_allocated: shape.record({
     total: shape.record({
       native: shape.decimal,
-      converted: shape.decimal,
+      converted,
       /** What a fixed term holds. */
       allocations: shape.optional(earnParts, 'none'),
     }),
@@ -241,7 +243,7 @@ const earnAllocation = shape.record({
     deallocating: movingBucket,
   }),
   total_rewarded: shape.optional(earnAmount),
-  total_rewarded_usd: shape.optional(shape.record({ converted: shape.decimal })),
+  total_rewarded_usd: shape.optional(shape.record({ converted })),
   payout: shape.optional(earnPayout),
   /** Follows the balance by itself. */
   auto_allocate: shape.optional(shape.boolean, 'none'),
