@@ -37,4 +37,13 @@ testAnswers({
     steps: ['Max', 'Review'],
     shows: /Unstake/,
   },
+  'no allocations are none': {
+    route: 'GET /earn/allocations',
+    edit: ({ result }) => {
+      delete result.items;
+    },
+    customer: 'totp@vorlan.test',
+    open: at('EarnView'),
+    shows: /Nothing earns by itself yet/,
+  },
 });

@@ -169,7 +169,9 @@ const earnStrategy = shape.record({
 });
 export type EarnStrategy = TypeOf<typeof earnStrategy>;
 
-const strategiesList = shape.record({ items: shape.list(earnStrategy) });
+const strategiesList = shape.record({
+  items: shape.optional(shape.list(earnStrategy), 'none', []),
+});
 export type StrategiesList = TypeOf<typeof strategiesList>;
 
 export const {
@@ -253,7 +255,11 @@ export type EarnAllocation = TypeOf<typeof earnAllocation>;
 
 const allocationsList = shape.summed(
   shape.record({
-    items: shape.list(earnAllocation, ({ amount_allocated }) => amount_allocated !== undefined),
+    items: shape.optional(
+      shape.list(earnAllocation, ({ amount_allocated }) => amount_allocated !== undefined),
+      'none',
+      [],
+    ),
     /** The currency of every converted amount. */
     converted_asset: shape.optional(shape.text),
     auto_allocate: shape.optional(
