@@ -46,4 +46,18 @@ testAnswers({
     open: at('EarnView'),
     shows: /Nothing earns by itself yet/,
   },
+  'the high end of a rate is told alone': {
+    route: 'GET /earn/strategies',
+    edit: ({ result }) => {
+      for (const { apr_estimate } of result.items) delete apr_estimate?.low;
+    },
+    open: at('EarnAmountInputFlow', {
+      mode: EarnMode.allocate,
+      asset: 'SOL',
+      strategyId: 'bonded-SOL',
+      skipToReview: true,
+      nativeAmount: '2',
+    }),
+    shows: /Rewards rate7%/,
+  },
 });

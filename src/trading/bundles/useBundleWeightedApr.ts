@@ -10,7 +10,9 @@ export function getWeightedApr(
 ): number | undefined {
   const rates = allocations.flatMap(({ asset: { asset, asset_class }, weight }) => {
     const estimate = strategies.find((strategy) => strategy.asset === asset)?.apr_estimate;
-    return estimate && asset_class === 'currency' ? Decimal.mul(estimate.low, weight) : [];
+    return estimate && asset_class === 'currency'
+      ? Decimal.mul(estimate.low ?? estimate.high, weight)
+      : [];
   });
   // Estimates and weights are both in per cent.
   return rates.length > 0

@@ -62,7 +62,7 @@ export function getStrategiesPromoDetails(
 /** By reward asset. */
 export const getRewardAssetsFlattened = ({
   reward_assets = {},
-}: Pick<EarnStrategy, 'reward_assets'>): Record<string, { low: string; high: string }> =>
+}: Pick<EarnStrategy, 'reward_assets'>): Record<string, { low?: string; high: string }> =>
   Object.fromEntries(
     Object.entries(reward_assets).flatMap(([asset, rewards]) => {
       const estimate = Object.values(rewards)[0]?.apr_estimate;

@@ -120,7 +120,7 @@ export type EarnLockType = 'flex' | 'bonded' | 'timed' | 'instant' | 'custody' |
 const HIGHEST_RATE = 10_000;
 /** In percent: "4.5" is 4.5 %. Only shown, so that an odd rate doesn't take the list with it. */
 const rate = shape.refined(shape.amount, (text) => Number(text) <= HIGHEST_RATE);
-const aprEstimate = shape.optional(shape.record({ low: rate, high: rate }));
+const aprEstimate = shape.optional(shape.record({ low: shape.optional(rate), high: rate }));
 const apy = shape.optional(rate);
 
 const earnPromotion = shape.record({
