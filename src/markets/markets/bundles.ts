@@ -1,6 +1,7 @@
-import { flow$, useTap } from '@frontend/app-core';
+import { flow$, fromObservableStore$, useTap } from '@frontend/app-core';
 import type { PtlAssets } from '@frontend/cts-core';
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
+import { equityTickersStore$, tickersStore$ } from '@frontend/monorepo-websocket-legacy';
 import { defineStoredValue, useStoredValue } from '@frontend/storage';
 import type { BundleEntry } from '@frontend/trade-foundation';
 import type { ReferenceBundle } from '@frontend/zweb-internal-handlers';
@@ -41,12 +42,21 @@ export function calculateBundlePerformance({ data: { allocations = [] } }: Bundl
   return getBundlePerformanceFromAllocations(allocations, Object.fromEntries(prices)) ?? 0;
 }
 
+const tickers$ = fromObservableStore$(tickersStore$.tickers);
+const equityTickers$ = fromObservableStore$(equityTickersStore$.tickers);
+
+/** Shares and their tokens stand in no list of all prices: each has one once something shows it. */
+const knownPrices$ = flow$(
+  () => Object.keys(tickers$.get()).length + Object.keys(equityTickers$.get()).length,
+);
+
 const calculation$ = flow$(() => {
   allPricesReadAt$.get();
+  knownPrices$.get();
   return (bundle: BundleEntry) => calculateBundlePerformance(bundle);
 });
 
-/** For sorting by the day's change: another function with each reading of all prices. */
+/** For sorting by the day's change: another function once all prices are read, or one more is known. */
 export const useBundlePerformanceCalculation = () => useTap(calculation$);
 
 const hasSeenIntro = defineStoredValue('bundles.hasSeenIntro', {

@@ -15,7 +15,11 @@ import { Provider } from 'react-redux';
 import '../../shell/startup/request';
 import { store } from '../../base/store/store';
 import { enhanceAssetForDisplay, getAssetName, translateCurrency } from './assetNames';
-import { calculateBundlePerformance, isBundleTradable } from './bundles';
+import {
+  calculateBundlePerformance,
+  isBundleTradable,
+  useBundlePerformanceCalculation,
+} from './bundles';
 import { useIsEquitiesEnabled } from './equities/equitiesConfig';
 import {
   composeEquitiesSearchPages,
@@ -165,6 +169,15 @@ test("a bundle's performance weighs its parts at their current prices", () => {
   expect(calculateBundlePerformance(both)).toBeCloseTo(0.01, 6);
   // A share may have the code of a coin.
   expect(calculateBundlePerformance(bundle(['ETH', 'equity', 1]))).toBe(0);
+
+  // Bundles are sorted anew by each further price, but not by its ticks.
+  const calculation = render(useBundlePerformanceCalculation);
+  const first = calculation.current;
+  act(() => setChange('BIGx/USD', 3));
+  const second = calculation.current;
+  expect(second).not.toBe(first);
+  act(() => setChange('BIGx/USD', 4));
+  expect(calculation.current).toBe(second);
 });
 
 test('references are resolved in their order, each among its own class', async () => {
