@@ -247,6 +247,16 @@ describe('an amount that is only shown in the other asset', () => {
     return { ...view, figure: shown()?.replace('BTC', '') ?? '' };
   }
 
+  test('stays while it has no price yet, and is shown once it has', async () => {
+    for (const route of ['GET /instant/quote/limits', 'POST /instant/quote/prospective'])
+      await sandbox.fault({ route, answerDelayMs: 1000 });
+    await open('BTC', { amount: of('USD', '100') });
+    fireEvent.click(screen.getByTestId('TradeEquivalent'));
+    expect(shown()).toBe('0BTC');
+    await waitFor(() => expect(shown()).toMatch(/^0\.00\d+BTC$/));
+    expect((await review())?.params).toMatchObject({ amount: '100', inputAsset: { asset: 'USD' } });
+  });
+
   test('counts as shown once it has been typed over', async () => {
     const { figure } = await showInBitcoin();
     fireEvent.keyDown(document.body, { key: 'Backspace' });

@@ -26,7 +26,7 @@ export function useAmountEntry(
   const worthOf = useSyncExternalStore(typed.subscribe, () => typed.get()?.worthOf);
 
   function toEntry(text: string): AmountEntry {
-    const amount = text && amountIn(assetOn(trade, other), worthOf);
+    const amount = (text || !worthOf?.isPriced) && amountIn(assetOn(trade, other), worthOf);
     return amount
       ? { amount, amountAsset: other }
       : { amount: sanitizeAmount(text), amountAsset: side };
@@ -38,7 +38,11 @@ export function useAmountEntry(
     const amount = meant
       ? sanitizeAmount(limitDecimals(equivalent, decimals[on] ?? USUAL_DECIMALS))
       : entry.amount;
-    const worthOf = meant && amount ? { ...meant, amount: entry.amount, targetPrice } : undefined;
+    // Before its price is there, the figure is empty, and follows.
+    const worthOf =
+      meant && entry.amount
+        ? { ...meant, amount: entry.amount, targetPrice, isPriced: amount !== '' }
+        : undefined;
     if (asset) typed.set({ ...asset, amount, worthOf });
     setSide(on);
   }
@@ -51,7 +55,9 @@ export function useAmountEntry(
     toggleInput: (equivalent?: string) => show(toEntry(input.get()), other, equivalent),
     /** Set while the figure still tells what the amount is worth at another price. */
     missedPrice:
-      worthOf && worthOf.targetPrice !== targetPrice ? `${targetPrice ?? 'today'}` : undefined,
+      worthOf && !(worthOf.isPriced && worthOf.targetPrice === targetPrice)
+        ? `${targetPrice ?? 'today'}`
+        : undefined,
     followPrice: (equivalent: string) => show(toEntry(input.get()), side, equivalent),
     toEntry,
     maxDecimals: maxDecimals ?? USUAL_DECIMALS,
