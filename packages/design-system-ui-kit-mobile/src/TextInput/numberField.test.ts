@@ -26,9 +26,14 @@ it.each([
 });
 
 /** The edit as one sees it, with the caret as "|". */
-function edit(before: string, after: string, format: NumberFieldFormat, caretBefore?: number) {
-  const selection =
-    caretBefore === undefined ? undefined : { start: caretBefore, end: caretBefore };
+function edit(
+  before: string,
+  after: string,
+  format: NumberFieldFormat,
+  start?: number,
+  end = start,
+) {
+  const selection = start === undefined || end === undefined ? undefined : { start, end };
   const { plain, caret, refused } = editNumberField(before, after, format, undefined, selection);
   const shown = refused ?? formatNumberField(plain, format);
   return `${plain} ${shown.slice(0, caret)}|${shown.slice(caret)}`;
@@ -95,6 +100,17 @@ it.each([
   ['backspace among zeros', '$1,000', '$1,00', 5, '100 $10|0'],
 ])('finds %s by the caret', (_, before, after, caret, expected) => {
   expect(edit(before, after, dollars, caret)).toBe(expected);
+});
+
+it.each([
+  ['the last digit, typed over all', '$18,608.02', '2', 0, 10, '2 $2|'],
+  ['a digit over a part that ends with it', '$1,232', '$1,2', 3, 6, '12 $12|'],
+  ['a digit over a part in the middle', '$18,608.02', '$18,8.02', 4, 7, '188.02 $188|.02'],
+  ['an amount pasted over one that ends like it', '$18,608.02', '1,002', 0, 10, '1002 $1,002|'],
+  ['a deleted part', '$1,234', '$1,4', 3, 5, '14 $1|4'],
+  ['deleting all', '$18,608.02', '', 0, 10, ' |'],
+])('takes %s, by what was selected', (_, before, after, start, end, expected) => {
+  expect(edit(before, after, dollars, start, end)).toBe(expected);
 });
 
 it('compares unfinished numbers by their value', () => {
