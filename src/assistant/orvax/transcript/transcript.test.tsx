@@ -9,6 +9,16 @@ import { GenericApprovalCard } from './GenericApprovalCard';
 import { OrvaxEmptyState } from './OrvaxEmptyState';
 import { TranscriptItem } from './TranscriptItem';
 
+const Chat = ({ item, isAnswerUnsent }: { item: OrvaxChatItem; isAnswerUnsent?: boolean }) => (
+  <OrvaxChatUiProvider value={{ isAnswerUnsent } as OrvaxChatUi}>
+    <QueryClientProvider client={queryClient}>
+      <NavigationContainer>
+        <TranscriptItem isNew={false} isStreaming={false} item={item} />
+      </NavigationContainer>
+    </QueryClientProvider>
+  </OrvaxChatUiProvider>
+);
+
 test('a failure can be tried again only where that helps', () => {
   const retry = jest.fn();
   const error = { kind: 'error', id: 'e', createdAt: 0, message: 'Lost', retryToken: 'x' } as const;
@@ -43,21 +53,32 @@ test.each([
     isPendingResolution: false,
     outcome: 'acknowledged',
   } as unknown as OrvaxChatItem;
-  const show = (isAnswerUnsent: boolean) => (
-    <OrvaxChatUiProvider value={{ isAnswerUnsent } as OrvaxChatUi}>
-      <QueryClientProvider client={queryClient}>
-        <NavigationContainer>
-          <TranscriptItem isNew={false} isStreaming={false} item={item} />
-        </NavigationContainer>
-      </QueryClientProvider>
-    </OrvaxChatUiProvider>
-  );
+  const show = (isAnswerUnsent: boolean) => <Chat isAnswerUnsent={isAnswerUnsent} item={item} />;
   const { rerender } = render(show(false));
   await screen.findByText(artifact.title);
   expect(screen.queryByText('Not confirmed')).toBeNull();
   rerender(show(true));
   // A swipe draws its outcome twice, one over the other.
   await screen.findAllByText('Not confirmed');
+});
+
+test('what the customer made of a proposed split stands there when they come back', async () => {
+  const split = (asset: string) => ({ id: asset, asset, name: asset, percentage: 50 });
+  const artifact = {
+    type: 'portfolio_builder',
+    totalAmount: 100,
+    allocations: [split('BTC'), split('ETH')],
+    selectedAllocationId: 'ETH',
+    isPendingResolution: true,
+  };
+  const item = { kind: 'artifact', id: 'split', artifact } as unknown as OrvaxChatItem;
+  const show = () => render(<Chat item={item} />);
+  const { unmount } = show();
+  fireEvent.click(await screen.findByRole('button', { name: 'More ETH' }));
+  await screen.findByText('ETH · 51%');
+  unmount();
+  show();
+  await screen.findByText('ETH · 51%');
 });
 
 test('a decision shows as made only once the backend has it', () => {

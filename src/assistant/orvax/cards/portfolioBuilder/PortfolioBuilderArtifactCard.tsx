@@ -1,4 +1,5 @@
 import { Button } from '@frontend/design-system-ui-kit-mobile';
+import { onAccountChange } from '@frontend/monorepo-auth-native-legacy';
 import { useState } from 'react';
 import type { PortfolioBuilderArtifact } from '../../projection/types';
 import { useTranslation as useChatTranslation } from '../../texts';
@@ -9,6 +10,10 @@ import { completeAllocations } from './shares';
 import { useTranslation } from './texts';
 import type { PortfolioBuilderValue } from './types';
 import { useAssetPicker } from './useAssetPicker';
+
+/** What the customer has made of each proposal: the cards go with the chat, and come back with it. */
+const values = new Map<string, PortfolioBuilderValue>();
+onAccountChange(() => values.clear());
 
 /** The split that the agent proposes, until the customer approves or declines it. */
 export function PortfolioBuilderArtifactCard({
@@ -24,13 +29,20 @@ export function PortfolioBuilderArtifactCard({
   );
   const isUnsent = isDecisionOnItsWay && isAnswerUnsent;
   const { decision, isPendingResolution } = artifact;
-  const [value, setValue] = useState<PortfolioBuilderValue>(() => ({
-    allocations: completeAllocations(artifact.allocations),
-    selectedAllocationId: artifact.selectedAllocationId,
-    assetsExpanded: artifact.assetsExpanded ?? true,
-  }));
+  const [value, setValue] = useState<PortfolioBuilderValue>(
+    () =>
+      values.get(artifactItemId) ?? {
+        allocations: completeAllocations(artifact.allocations),
+        selectedAllocationId: artifact.selectedAllocationId,
+        assetsExpanded: artifact.assetsExpanded ?? true,
+      },
+  );
+  const change = (next: PortfolioBuilderValue) => {
+    values.set(artifactItemId, next);
+    setValue(next);
+  };
   const changeAssets = useAssetPicker(value.allocations, (allocations) =>
-    setValue({ ...value, allocations, selectedAllocationId: undefined }),
+    change({ ...value, allocations, selectedAllocationId: undefined }),
   );
   const isOpen = isPendingResolution && !decision;
   const openText = artifact.swipeText ?? t('ORVAX_CHAT.PORTFOLIO_BUILDER.SWIPE');
@@ -57,7 +69,7 @@ export function PortfolioBuilderArtifactCard({
         swipeText={isOpen ? openText : t('ORVAX_CHAT.PORTFOLIO_BUILDER.CLOSED')}
         title={artifact.title ?? t('ORVAX_CHAT.PORTFOLIO_BUILDER.TITLE')}
         totalAmount={artifact.totalAmount}
-        onChange={setValue}
+        onChange={change}
         onChangeAssets={changeAssets}
         onSubmit={() => answer({ outcome: 'approved', allocations: value.allocations })}
       />
