@@ -70,4 +70,14 @@ testAnswers({
     steps: ['Sell'],
     shows: /Sell DEFI\$/,
   },
+  'a bundle without an id has its name in the history': {
+    route: 'GET /portfolio/transactions',
+    customer: 'history@vorlan.test',
+    edit: ({ result }) => {
+      for (const { details } of result.transactions) delete details?.core?.bundle?.id;
+    },
+    open: at('Asset', { assetName: 'DEFI', assetClass: 'bundle' }),
+    steps: ['Activity'],
+    shows: /Sell Open finance/,
+  },
 });

@@ -38,7 +38,7 @@ const orderCore = {
   quote_id: text,
   quote_ref_id: text,
   holdex_inventory_counterparty: text,
-  bundle: shape.record({ id: text, name: text }),
+  bundle: shape.record({ id: shape.optional(text, 'none', ''), name: text }),
   /** The recurring or custom order that placed it. */
   scheduled_action: shape.record({
     id: shape.optional(text),

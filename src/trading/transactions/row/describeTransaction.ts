@@ -125,7 +125,10 @@ export function describeTransaction(row: Described) {
     broker: row.brokerName,
     /** From or to a person, or the customer's account in the pay app. */
     payment: side && name ? { name, side } : undefined,
-    asset: { asset: row.bundle?.id ?? subject.asset, assetClass: subject.class },
+    asset: {
+      asset: row.bundle?.id || row.bundle?.name || subject.asset,
+      assetClass: subject.class,
+    },
     figure,
     secondFigure,
     tone: toneOf(row, figure),

@@ -26,7 +26,7 @@ export function AmountsAndFeesButton({
       navbarTitle: title,
       title,
       data: mapAuxiliaryLedgersToAssetBreakdownData(auxiliaryLedger, tradeType),
-      symbol: bundle?.id ?? '',
+      symbol: bundle?.id || bundle?.name || '',
       tradeType: tradeType === 'rebalance' || tradeType === 'sell' ? tradeType : 'buy',
     });
   return <Button emphasis="medium" onPress={open} size="xl" text={title} />;
