@@ -1,7 +1,7 @@
 import { appReady } from '@frontend/app-core';
 import { configureContentSdk } from '@frontend/content-sdk';
 import { setAccountBaselRisk } from '@frontend/monorepo-user-account-legacy';
-import { setFuturesInstruments } from '@frontend/monorepo-websocket-legacy';
+import { setFuturesInstruments, tickersStore$ } from '@frontend/monorepo-websocket-legacy';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { Profiler } from 'react';
 import { renderApp } from '../../../testing/renderApp';
@@ -11,6 +11,7 @@ import { navigationRef } from '../../base/navigation/navigationRef';
 import { setHasViewedLaunchpad } from '../../base/preferences/preferencesSlice';
 import { queryClient } from '../../base/queryClient';
 import { store } from '../../base/store/store';
+import { allPricesReadAt$ } from '../../markets/markets/prices/allPricesRead';
 import { ProductEntryPoints } from '../discoverCards/entryPoints/ProductEntryPoints';
 import { HeaderLeftUserAvatar } from '../header/HeaderLeftUserAvatar';
 import { useHomeList } from './list/useHomeList';
@@ -93,6 +94,23 @@ test('on-chain tokens and contracts have rows of their own', async () => {
   await press('Ethereum');
   await expectRoute({ name: 'FuturesPositionSheet', params: { ticker: 'PF_ETHUSD' } });
   act(() => navigationRef.current?.goBack());
+  await press('Crypto');
+});
+
+test('bundles open at those that fell, on a day on which none has risen', async () => {
+  await openHome();
+  await waitFor(() => expect(allPricesReadAt$.peek()).toBeGreaterThan(0));
+  const { tickers } = tickersStore$;
+  const fallen = Object.entries(tickers.peek()).map(([symbol, ticker]) => [
+    symbol,
+    { ...ticker, change_pct: -1 },
+  ]);
+  act(() => tickers.set(Object.fromEntries(fallen)));
+  await press('Bundles');
+  await screen.findByText('Open finance');
+  await press('Gainers');
+  await screen.findByText('Nothing is listed here right now.');
+  expect(screen.queryByText('Open finance')).toBeNull();
   await press('Crypto');
 });
 

@@ -6,6 +6,9 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useOptionalRoute } from '../../../base/navigation';
 import {
+  NO_ASSETS,
+  useBundlePerformanceCalculation,
+  useGetTradableReferenceBundles,
   useIsDexEnabled,
   useIsEquitiesEnabled,
   useTokenizedAssetsConfig,
@@ -51,6 +54,13 @@ function useOfferedFilters() {
   return PRIMARY_FILTERS.filter((id) => isOffered[id]);
 }
 
+/** The gainers, which otherwise come first, have nothing to show on such a day. */
+function useHaveBundlesOnlyFallen(enabled: boolean): boolean {
+  const { data = NO_ASSETS } = useGetTradableReferenceBundles({ enabled });
+  const performances = data.map(useBundlePerformanceCalculation());
+  return enabled && Math.max(...performances) <= 0 && Math.min(...performances) < 0;
+}
+
 /** The two rows of filters, and what is chosen in each. */
 export function useHomeFilters() {
   const { t } = useTranslation();
@@ -61,6 +71,7 @@ export function useHomeFilters() {
 
   const primary = getPrimaryFilter(t, offered.find((id) => id === primaryId) ?? DEFAULT_FILTER);
   const secondaryFilters = getSecondaryFilters(t)[primary.id] ?? [];
+  const opensAtLosers = useHaveBundlesOnlyFallen(primary.id === 'bundles');
   const choose = (set: (id: HomeFilterType) => void) => (id: HomeFilterType) => {
     set(id);
     trackingPlan.searchFilterApplied({ filterBy: id, displayedIn: 'Home' });
@@ -69,7 +80,10 @@ export function useHomeFilters() {
   return {
     primary,
     primaryFilters: offered.map((id) => getPrimaryFilter(t, id)),
-    secondary: secondaryFilters.find(({ id }) => id === secondaryId) ?? secondaryFilters[0],
+    secondary:
+      secondaryFilters.find(({ id }) => id === secondaryId) ??
+      secondaryFilters.find(({ id }) => opensAtLosers && id === 'losers') ??
+      secondaryFilters[0],
     secondaryFilters,
     choosePrimary: choose(setPrimaryId),
     chooseSecondary: choose(setSecondaryId),
