@@ -24,6 +24,7 @@ export function ToolCallRow({ item: { id, toolName, status, args } }: { item: To
   const { expandedToolCallIds, toggleTool } = use(ToolRowsContext);
   const isExpanded = expandedToolCallIds.has(id);
   const nameKey = getToolNameKey(toolName);
+  const name = nameKey ? t(nameKey) : toWords(toolName);
   const details = describeToolArgs(args);
   return (
     <Layout gap={2}>
@@ -35,7 +36,8 @@ export function ToolCallRow({ item: { id, toolName, status, args } }: { item: To
         <Layout align="center" gap={2} horizontal>
           <StatusIcon status={status} />
           <Text flexShrink={1} tone="neutral" type="body3">
-            {`${nameKey ? t(nameKey) : toWords(toolName)} · ${say(statusTextForTool(status))}`}
+            {/* It waits for the backend: what the customer is asked has a card. */}
+            {status === 'awaiting_response' ? name : `${name} · ${say(statusTextForTool(status))}`}
           </Text>
           {details.length > 0 && <ChevronDownSmall size="xs" tone="neutral" />}
         </Layout>
