@@ -8,7 +8,8 @@ export interface CurrencyInfo {
   currency?: string;
 }
 
-const AROUND_NUMBER = /^(\D*)(\d(?:.*\d)?[.,]?)(.*)$/s;
+/** Some codes have digits too, as "1INCH" and "API3". */
+const AROUND_NUMBER = /^(\D*)(\d(?:[\d.,'’]|\s\d{3}\b)*)(.*)$/s;
 
 /** Takes a formatted amount apart; a sign before the first digit counts as part of the currency. */
 export function getCurrencyInfoFromFormattedValue(text: string | null | undefined): CurrencyInfo {

@@ -55,6 +55,8 @@ test.each([
   ['1.234,50 €', false, true, '1.234,50', '€'],
   ['CHF 5', true, true, '5', 'CHF'],
   ['$5 USD', true, false, '5', '$'],
+  ['0.08 1INCH', false, true, '0.08', '1INCH'],
+  ['1 234 567,5 API3', false, true, '1 234 567,5', 'API3'],
   ['12', undefined, undefined, '12', undefined],
   ['EUR', true, undefined, undefined, 'EUR'],
   ['  ', undefined, undefined, undefined, undefined],
