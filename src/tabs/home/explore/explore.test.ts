@@ -48,6 +48,7 @@ test.each<[Partial<ExploreState>, string]>([
 test.each([
   ['tokenizedAssets', 'tokenizedAssets', false, { filter: 'mostPopular', title: 'Tokenized' }],
   ['tokenizedAssets', 'tokenizedAssets', true, { variant: 'mostPopular' }],
+  ['dex', 'dex', true, { filter: 'dex', assetTab: 'all' }],
   ['gainers', 'bundles', true, { variant: 'gainers', assetTab: 'bundle' }],
   ['hot', 'stocks', false, { filter: 'hot', title: 'Stocks', description: '', assetTab: 'stock' }],
 ] as const)('more of %s under %s, with section lists %s', (id, type, hasSectionLists, params) => {

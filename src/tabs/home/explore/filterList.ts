@@ -62,7 +62,8 @@ export function getFilterList(
   if (!assetTab) return undefined;
   if (type === 'perps') return { route: 'FuturesContractSelect' };
   const { title, subtitle } = getHeading(t, id, type);
-  if (hasSectionLists) {
+  // The lists of sections come from the catalogue, which knows nothing of on-chain tokens.
+  if (hasSectionLists && id !== 'dex') {
     // All bundles, the best first, and not only those that gained.
     const variant = id === 'bundles' ? 'mostPopular' : (filterTypeToSectionVariant[id] ?? id);
     return { route: 'ExploreSectionListView', params: { variant, title, subtitle, assetTab } };
