@@ -107,10 +107,13 @@ export const TranscriptItem = memo(function TranscriptItem(props: TranscriptItem
       </Guarded>
     );
   }
-  const isUnreadYet = item.kind === 'unsupported' && item.reason === 'incomplete_payload';
+  const isUnread = item.kind === 'unsupported' && item.reason !== 'invalid_payload';
+  const isAtWork = isUnread && isStreaming;
+  // A call that was cut off has nothing to show.
+  if (item.kind === 'unsupported' && !item.args && !isAtWork) return null;
   const shown = (
     <Guarded item={item}>
-      {isUnreadYet && isStreaming ? <Card fullWidth skeleton /> : <ItemCard item={item} />}
+      {isAtWork ? <Card fullWidth skeleton /> : <ItemCard item={item} />}
     </Guarded>
   );
   if (hasOwnRows(item)) return shown;

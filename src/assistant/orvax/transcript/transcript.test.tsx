@@ -62,6 +62,23 @@ test.each([
   await screen.findAllByText('Not confirmed');
 });
 
+test.each([
+  ['is at work', 'unsupported_tool', {}, true, false],
+  ['was cut off', 'incomplete_payload', undefined, false, false],
+  ['was cut off, after a restart', 'invalid_payload', undefined, false, false],
+  ['the app doesn’t know', 'unsupported_tool', {}, false, true],
+])('a tool that %s', (_case, reason, args, isStreaming, isTold) => {
+  const item = { kind: 'unsupported', id: 'u', serverBlockType: 'dance', reason, args };
+  render(
+    <TranscriptItem
+      isNew={false}
+      isStreaming={isStreaming}
+      item={item as unknown as OrvaxChatItem}
+    />,
+  );
+  expect(screen.queryByText(/can’t be shown/) !== null).toBe(isTold);
+});
+
 test('what the customer made of a proposed split stands there when they come back', async () => {
   const split = (asset: string) => ({ id: asset, asset, name: asset, percentage: 50 });
   const artifact = {
