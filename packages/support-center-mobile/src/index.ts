@@ -17,7 +17,7 @@ export { receiveLocalSupportMessage } from './messaging/localMessaging.standIn';
 export { useZendeskMessagingState } from './messaging/messagingState';
 export * from './messaging/openConversations';
 export { shownConversations$ } from './messaging/shownConversations';
-export { getInitialUrl, startSupportMessaging } from './messaging/supportDesk';
+export { getInitialUrl, hasSupportDesk, startSupportMessaging } from './messaging/supportDesk';
 export { zendeskMessagingEffects } from './messaging/zendeskMessagingEffects';
 export type * from './navigation';
 export * from './operations';

@@ -3,7 +3,12 @@ import { Layout, Text } from '@frontend/design-system-ui-kit-mobile';
 import { openSupportService } from '@frontend/linking';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { useBooleanFlag } from '@frontend/monorepo-feature-flags-legacy';
-import { ContactSection, SupportContactCard, useHasChat } from '@frontend/support-center-mobile';
+import {
+  ContactSection,
+  hasSupportDesk,
+  SupportContactCard,
+  useHasChat,
+} from '@frontend/support-center-mobile';
 import { useSelector } from 'react-redux';
 import { useOptionalRoute } from '../../../base/navigation';
 import { useTranslation } from '../texts';
@@ -29,7 +34,7 @@ export function ContactWays() {
     const time = t('COMMON.TIME_FORMAT.MINUTE', { count });
     return t(`INAPP_SUPPORT_CENTER.CONTACT.WAIT_${channel}`, { time });
   };
-  const chatWait = hasChat && describeWait('chat');
+  const chatWait = hasChat && hasSupportDesk() && describeWait('chat');
 
   return (
     <Layout gap={4}>
