@@ -53,6 +53,21 @@ test('an amount is staked once, although the button is pressed twice and the ans
   expect(await backend.calls(ALLOCATE)).toBe(1);
 });
 
+test('nothing that led to a stake waits behind its success', async () => {
+  const choice = { asset: 'SOL', mode: EarnMode.allocate, entryPoint: 'Asset' } as const;
+  await renderRoute('EarnStrategySelectionScreen', {
+    customer: 'demo@vorlan.test',
+    params: choice,
+  });
+  const amount = { strategyId: 'bonded-SOL', skipToReview: true, nativeAmount: '2' };
+  act(() => navigationRef.current?.navigate('EarnAmountInputFlow', { ...choice, ...amount }));
+  await press('Stake');
+  await shows(/You moved 2\S*\sSOL to Earn/);
+  expect(navigationRef.current?.getRootState()?.routes).toMatchObject(
+    ['HomeTabs', 'EarnView', 'SuccessSheet'].map((name) => ({ name })),
+  );
+});
+
 test('an order that waits to sell what is staked is named, and none that has enough left', async () => {
   await open({});
   await shows(/available/);

@@ -17,6 +17,7 @@ import { getErrorMessageKey } from '../submission/earnErrors';
 import { safelyGoBack } from '../submission/safelyGoBack';
 import { useTranslation } from '../texts';
 import { useAmountTexts } from '../useAmountTexts';
+import { useReturnToEarn } from '../useLeaveEarnFlow';
 import { DefiLoader } from './DefiLoader';
 import { useHybridMove } from './useHybridMove';
 
@@ -43,7 +44,7 @@ function Failure({
   onRetry: () => void;
 }) {
   const { t } = useTranslation();
-  const navigation = useRootNavigation();
+  const returnToEarn = useReturnToEarn();
   const isConverted = error instanceof OnlyConvertedError;
   return (
     <Screen
@@ -54,10 +55,7 @@ function Failure({
             text={t('EARN.HYBRID.FAILURE.RETRY')}
             {...lock?.action}
           />
-          <OtherAction
-            onPress={() => navigation.popTo('EarnView', { initialTab: 'bondedEarn' })}
-            text={t('EARN.HYBRID.FAILURE.LEAVE')}
-          />
+          <OtherAction onPress={returnToEarn} text={t('EARN.HYBRID.FAILURE.LEAVE')} />
         </Actions>
       }
       hasSafeArea
