@@ -137,6 +137,7 @@ export function LoanHistoryScreen() {
             data={rows}
             getItemType={(row) => typeof row}
             keyExtractor={(row) => (typeof row === 'string' ? row : row.id)}
+            maintainVisibleContentPosition={{ disabled: true }}
             ListEmptyComponent={emptyState()}
             ListFooterComponent={
               isFetchNextPageError ? (
