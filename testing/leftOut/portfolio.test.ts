@@ -80,4 +80,12 @@ testAnswers({
     steps: ['Activity'],
     shows: /Sell Open finance/,
   },
+  'a price without a history of it isn’t a failure': {
+    route: 'GET /markets/BTCUSD/ticker/history',
+    edit: ({ result }) => {
+      delete result.data;
+    },
+    open: at('Asset', { assetName: 'BTC', assetClass: 'currency' }),
+    shows: /There is no history for this time span yet/,
+  },
 });

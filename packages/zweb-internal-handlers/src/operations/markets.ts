@@ -55,7 +55,11 @@ const assetRate = shape.record({
 export type AssetRate = TypeOf<typeof assetRate>;
 
 const tickHistory = shape.record({
-  data: shape.series(shape.record({ time: shape.unixSeconds, close: shape.numeric })),
+  data: shape.optional(
+    shape.series(shape.record({ time: shape.unixSeconds, close: shape.numeric })),
+    'none',
+    [],
+  ),
 });
 export type TickHistory = TypeOf<typeof tickHistory>;
 
