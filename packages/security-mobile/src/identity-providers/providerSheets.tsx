@@ -92,7 +92,7 @@ function Connected({ onHandleSetPassword, onHandleSetEmail, ...props }: Connecte
     button: { text: t(`SIGN_IN_PROVIDER.${step}.BUTTON_TEXT`), onPress },
   });
   function chooseStep() {
-    if (settings?.has_password === false) return stepBefore('SET_PASSWORD', onHandleSetPassword);
+    if (settings && !settings.has_password) return stepBefore('SET_PASSWORD', onHandleSetPassword);
     return onHandleSetEmail ? stepBefore('SET_EMAIL', onHandleSetEmail) : disconnection;
   }
   const email = links?.find((link) => link.provider === provider)?.email;

@@ -96,7 +96,7 @@ function ByPassword(props: StepUpTfaProps) {
   const attempt = useStepUpAttempt(stepUpScope, onSuccess);
   const entry = useEntry(attempt, 'password');
   const settings = useReadSettings({ params: { options: requestOptions } });
-  if (settings.data?.has_password === false) return <StepUpByProvider {...props} />;
+  if (settings.data && !settings.data.has_password) return <StepUpByProvider {...props} />;
   return (
     <TfaMethod
       {...entry}

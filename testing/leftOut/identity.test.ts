@@ -1,0 +1,23 @@
+import { at } from '../money/steps';
+import { testAnswers } from './testAnswers';
+
+const withoutPassword = {
+  route: 'GET /account/settings',
+  edit: ({ result }: { result: { has_password?: boolean } }) => {
+    delete result.has_password;
+  },
+  customer: 'empty@vorlan.test',
+};
+
+testAnswers({
+  'who has no password proves by their provider who they are': {
+    ...withoutPassword,
+    open: at('StepUpTfaView', { stepUpScope: 'two-factor' }),
+    shows: /Sign in once more with the account that you use here/,
+  },
+  'who has no password sets one before their provider is disconnected': {
+    ...withoutPassword,
+    open: at('SignInWithAppleConnectedPanel'),
+    shows: /Set a password/,
+  },
+});
