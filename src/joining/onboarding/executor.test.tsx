@@ -233,6 +233,26 @@ describe('a button that submits and opens something', () => {
   });
 });
 
+test.each(['Close', 'Continue'])('“%s” leaves documents that are being looked at', async (way) => {
+  const children = [{ type: 'field', name: 'Identity' }];
+  const result = {
+    name: 'eu_row_intermediate_remediation',
+    type: 'remediation',
+    modality: 'blocking',
+    status: 'open',
+    title: 'intermediate_docs',
+    next: {
+      document_verifications: { verifications: [{ document_type: 'Identity', status: 'pending' }] },
+      ui_schemas: { form: { 'ui:layout:mobile': [{ type: 'screen', children }] } },
+    },
+  };
+  for (const route of [READ, SUBMIT]) await backend.fault({ route, status: 200, body: { result } });
+  await open(DEMO, result.name);
+  await screen.findByText('Identity document received');
+  fireEvent.click(await screen.findByRole('button', { name: way }));
+  await waitFor(() => expect(getCurrentRoute()).toBe('HomeTabs'));
+});
+
 test('starting over goes back to the first step on the server too', async () => {
   await backend.situations({ [DEMO]: ['accountReview'] });
   await skipSteps(2, DEMO, 'account_review');

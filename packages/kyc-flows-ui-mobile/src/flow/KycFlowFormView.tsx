@@ -6,7 +6,11 @@ import {
   Screen,
   TextLink,
 } from '@frontend/design-system-ui-kit-mobile';
-import { isFlowToCollectDocs, screenSpacingHorizontal } from '@frontend/kyc-flows';
+import {
+  hasOnlyPendingOrCompletedDocuments,
+  isFlowToCollectDocs,
+  screenSpacingHorizontal,
+} from '@frontend/kyc-flows';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useMemo, useRef } from 'react';
 import { type ScrollView, StyleSheet, type View } from 'react-native';
@@ -78,6 +82,7 @@ export function KycFlowFormView({ route }: { route: { params?: { screenIndex?: n
   const { hideContinue, continueTitle, showDisabledContinue, paragraph } = screen?.props ?? {};
   const { ctaButtonConfig, isSubmitting, isLastScreen, onBack, onSubmit, screenList } = collection;
   const isOver = isLastScreen && flow.status !== 'open';
+  const isWaiting = hasOnlyPendingOrCompletedDocuments(screenList.find((one) => one.isActive));
   const buttonKey =
     getButtoni18nKey(flow.name, screenIndex) ??
     (continueTitle || `kycFlows.Form.${isOver ? 'done' : 'continue'}`);
@@ -101,7 +106,7 @@ export function KycFlowFormView({ route }: { route: { params?: { screenIndex?: n
       <FlowCollection
         footer={footer}
         isBlocking={flow.modality === 'blocking'}
-        isClosable={isFlowClosable(flow)}
+        isClosable={isFlowClosable(flow) || isWaiting}
         onBack={screenIndex > 0 && !isSubmitting ? onBack : undefined}
         onExit={collection.onExit}
         screen={screen}

@@ -2,6 +2,7 @@ import { useLatestCallback } from '@frontend/hooks';
 import {
   type Answers,
   cleanAnswers,
+  getDueDocuments,
   type SchemaErrors,
   type ScreenContents,
   useFlowContext,
@@ -35,7 +36,7 @@ const asksFor = (contents: ScreenContents | undefined, path: string) =>
 /** One page of a step: what it shows, and what each of its controls does. */
 export function useFormPage(screenIndex: number) {
   const navigation = useKycNavigation();
-  const { state } = useKycFlowsMachine();
+  const { state, service } = useKycFlowsMachine();
   const { exit, openFlow, signOut } = useFlowContext();
   const step = useFlowStep();
   const { flow, answers, setFieldValue } = step;
@@ -85,6 +86,15 @@ export function useFormPage(screenIndex: number) {
   });
   const isLastScreen = screenIndex >= screenList.length - 1;
 
+  async function send(given: Answers, options?: SendOptions) {
+    const isAccepted = await step.send(given, options);
+    const next = service?.getSnapshot().context.flow;
+    if (!isAccepted || options || next?.title !== flow.title || next.status !== 'open') return;
+    // The flow stands where it stood until somebody has looked at the documents.
+    const documents = next.next?.document_verifications?.verifications ?? [];
+    if (documents.length > 0 && getDueDocuments(next).length === 0) exit();
+  }
+
   function submit(options?: SendOptions) {
     if (!navigation.isFocused()) return;
     const given = step.getAnswers();
@@ -93,7 +103,7 @@ export function useFormPage(screenIndex: number) {
       setTriedStep(flow.title);
       step.reveal(mistake.field);
     } else if (!isLastScreen && !options) goTo(screenIndex + 1);
-    else if (flow.status === 'open') void step.send(given, options);
+    else if (flow.status === 'open') void send(given, options);
     else (options?.leave ?? exit)();
   }
 
