@@ -102,6 +102,7 @@ const twoFactorConfiguration = shape.record({
     | 'password'
     | 'webauthn'
     | 'webauthn_passwordless'
+    | 'none'
   >(),
   /** Of its slot. */
   primary: shape.optional(shape.boolean, 'none'),
@@ -218,7 +219,7 @@ export const {
   route: '/account/settings/mfa/{id}',
   select: resultOf(
     shape.record({
-      options: twoFactorConfigurations,
+      options: shape.optional(twoFactorConfigurations, 'none', []),
       challenge: shape.optional(passkeyRequest, 'none'),
     }),
   ),

@@ -164,6 +164,16 @@ test('a caller gets the code or the token that it asks for, or hears that there 
   expect(await token).toMatch(/^\w{48}$/);
 });
 
+test.each([{ options: [{ id: 'none', type: 'none' }] }, {}])(
+  'a slot that says %j asks for no code',
+  async (result) => {
+    const route = 'GET /account/settings/mfa/{id}';
+    await sandbox.fault({ route, status: 200, body: { result } });
+    await renderRoute('SecurityScreen', { customer: email });
+    expect(await askForSlotCode('funds')).toEqual({ status: 'notRequired' });
+  },
+);
+
 test.each<[Omit<Fault, 'route'>, Omit<Fault, 'route'> | undefined, string | RegExp, number]>([
   [{ loseAnswer: true }, undefined, 'Device removed', 0],
   [{ drop: true }, undefined, 'We couldn’t remove the device', 1],

@@ -49,7 +49,7 @@ export async function askForSlotCode(
 ): Promise<SlotCodeAnswer> {
   const { data } = await getTwoFactorConfigurations({ path: { id: slot } });
   const [method] = data.result.options;
-  if (!method) return { status: 'notRequired' };
+  if (!method || method.type === 'none') return { status: 'notRequired' };
   const otp = await waitForRoute<string>('SlotTfaView', (onCode) =>
     openRoute('SlotTfaView', { slot, method: method.type, problem, onCode }),
   );
