@@ -48,7 +48,7 @@ test.each([
 });
 
 test('an upload needs both sides, and one that fails is not done', async () => {
-  const file = { uri: 'blob:1', name: 'Una Reed.png', type: 'image/png' };
+  const file = { uri: 'blob:1', name: 'Una Reed.JPG', type: 'image/jpeg' };
   const supportedDocuments = [{ type: 'IdCard', id: 81, requires_back: true }];
   const blank = createUploaderContext({ supportedDocuments, errors: [], tags: [] });
   const front = reduceUploader(blank, { type: 'Add File', index: 0, file });
@@ -65,8 +65,8 @@ test('an upload needs both sides, and one that fails is not done', async () => {
 
   expect(await uploadDocumentService(input)).toBe(true);
   expect(upload.mock.lastCall?.[0].payload).toEqual({
-    front: { name: 'front.png' },
-    back: { name: 'back.png' },
+    front: { name: 'front.jpg' },
+    back: { name: 'back.jpg' },
     document_type: 1,
     document_sub_type: 81,
   });

@@ -1,7 +1,7 @@
 import { getLogger } from '@frontend/logger';
 import { uploadDocumentSides } from '@frontend/zweb-internal-handlers';
 import { fileSystem } from '../files/fileSystem';
-import type { CapturedFile } from '../files/restrictions';
+import { type CapturedFile, getFileExtension } from '../files/restrictions';
 import type { DocumentUploaderContext, UploaderEvent } from './uploaderState';
 
 const logger = getLogger('upload-document-service');
@@ -20,8 +20,9 @@ interface Upload {
 }
 
 /** Under the side's name: what the customer called the file is their own affair. */
-function toPart(side: string, { uri, type = 'application/octet-stream' }: CapturedFile) {
-  return fileSystem.toFormPart(uri, `${side}.${type.split('/')[1]}`, type);
+function toPart(side: string, { uri, name, type = 'application/octet-stream' }: CapturedFile) {
+  const ending = name?.includes('.') ? getFileExtension(name).toLowerCase() : type.split('/')[1];
+  return fileSystem.toFormPart(uri, `${side}.${ending}`, type);
 }
 
 export async function uploadDocument({ front, back, send, ...upload }: Upload): Promise<void> {
