@@ -20,4 +20,18 @@ testAnswers({
     open: at('SignInWithAppleConnectedPanel'),
     shows: /Set a password/,
   },
+  'an occupation that has no text reads as its own word': {
+    route: 'GET /kyc/flows/post_t2',
+    edit({ result }) {
+      const choice = { const: 'engineer', title: 'account:Occupations:Engineer' };
+      result.next.data_schema.properties.occupation.oneOf = [choice];
+    },
+    situations: { 'demo@vorlan.test': ['profileQuestions'] },
+    open: at('Onboarding', {
+      screen: 'KycFlowExecutor',
+      params: { flowName: 'post_t2' },
+    } as never),
+    steps: ['Continue', 'Engineer'],
+    shows: /Engineer/,
+  },
 });

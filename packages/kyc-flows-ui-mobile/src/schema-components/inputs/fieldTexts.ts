@@ -51,7 +51,8 @@ export function getErrorText({
 const YES_OR_NO: Choice[] = [{ const: true }, { const: false }];
 
 function getChoiceLabel(name: string, { const: value, title }: Choice): string {
-  if (title) return translateText(toKey(title, ['', '.label']));
+  if (title)
+    return translateText(toKey(title, ['', '.label'])).replace(/^account:Occupations:/, '');
   const names = [`${getOwnName(name)}.options.${value}`, String(value)];
   const key = names.map((candidate) => findFormKey(candidate, ['.label', ''])).find(Boolean);
   if (key) return translateText(key);
