@@ -30,7 +30,13 @@ export function useGeoIPAutoPopulation() {
   useEffect(() => {
     if (!isKnown || !countryCode) return;
     if (!country) dispatch(setCountry(countryCode));
-    else if (regionId && country === countryCode && !region && !isRegionSkipped(country)) {
+    else if (
+      regionId &&
+      regionAbbr &&
+      country === countryCode &&
+      !region &&
+      !isRegionSkipped(country)
+    ) {
       dispatch(setRegion(regionId, regionAbbr));
     }
   }, [isKnown, countryCode, regionId, regionAbbr, country, region, dispatch]);

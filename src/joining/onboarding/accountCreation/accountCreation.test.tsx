@@ -219,6 +219,17 @@ test.each([
   expect(await backend.calls('POST /session')).toBe(1 + failures);
 });
 
+test('a region without its abbreviation is left to the customer', async () => {
+  const body = { result: { cc: 'US', region_id: 51 } };
+  await backend.fault({ route: 'GET /meta/geo', status: 200, body });
+  await renderRoute('AccountCreation', {
+    customer: 'demo',
+    params: { screen: 'OnboardingCountry' },
+  });
+  await screen.findByDisplayValue('United States');
+  expect(regionSelector(store.getState())).toBeUndefined();
+});
+
 test('a change of country drops the region, and the answer for the former country', async () => {
   await signUpToCountryStep();
   await backend.fault({ route: 'GET /basel-risk/IR', delayMs: 300, times: 1 });
