@@ -1,5 +1,9 @@
-import { at } from '../money/steps';
+import { configureContentSdk } from '@frontend/content-sdk';
+import { screen } from '@testing-library/react';
+import { at, fill } from '../money/steps';
 import { testAnswers } from './testAnswers';
+
+beforeAll(() => configureContentSdk({ baseUrl: window.location.origin }));
 
 const withoutPassword = {
   route: 'GET /account/settings',
@@ -33,5 +37,19 @@ testAnswers({
     } as never),
     steps: ['Continue', 'Engineer'],
     shows: /Engineer/,
+  },
+  'a campaign without a code of its own stands for its name, and one that says nothing for none': {
+    route: 'GET /api/cms/data',
+    edit(answer) {
+      answer.dataset = [{}, { key: { value: 'DEMO-INVITES' }, value: { value: '' } }];
+    },
+    customer: 'empty@vorlan.test',
+    open: at('AccountCreation', { screen: 'OnboardingReferralCodePanel' } as never),
+    steps: [
+      () => screen.findByLabelText('Referral code'),
+      fill('Referral code', 'demo-invites'),
+      'Apply code',
+    ],
+    shows: /Code applied/,
   },
 });

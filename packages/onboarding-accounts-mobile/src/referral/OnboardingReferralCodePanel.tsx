@@ -23,12 +23,12 @@ import { useCodeExpiration } from './useCodeExpiration';
 import { toPlanRequest, useStoredReferralPlan } from './useIsEligibleForReferral';
 
 /** A campaign's code, and the referral code that it stands for. */
-type CampaignCode = Record<'key' | 'value', { value: string }>;
+type CampaignCode = Partial<Record<'key' | 'value', { value?: string }>>;
 
 /** The referral code that a text stands for. */
 function findCode(campaigns: readonly CampaignCode[] | undefined, text: string): string {
   const typed = text.trim().toLowerCase();
-  return campaigns?.find(({ key }) => key.value.toLowerCase() === typed)?.value.value ?? typed;
+  return campaigns?.find(({ key }) => key?.value?.toLowerCase() === typed)?.value?.value || typed;
 }
 
 function PlanNotice({ plan }: { plan: ReferralPlan }) {
@@ -56,7 +56,8 @@ export function OnboardingReferralCodePanel() {
   const [problem, setProblem] = useState<SignUpTextKey>();
   const { withMutex, isExecuting } = useAsyncMutex();
   // A campaign's code is stored as the referral code it stands for, and shown as it was typed.
-  const applied = campaigns.data?.find(({ value }) => value.value === stored)?.key.value ?? stored;
+  const campaign = campaigns.data?.find(({ value }) => stored && value?.value === stored);
+  const applied = campaign?.key?.value ?? stored;
   const text = typed ?? applied;
   const isApplied = stored !== '' && findCode(campaigns.data, text) === stored;
   const close = () => navigation.goBack();
