@@ -1,6 +1,6 @@
 import { configureContentSdk } from '@frontend/content-sdk';
-import { screen } from '@testing-library/react';
-import { at, fill } from '../money/steps';
+import { screen, waitFor } from '@testing-library/react';
+import { at, fill, findButton } from '../money/steps';
 import { testAnswers } from './testAnswers';
 
 beforeAll(() => configureContentSdk({ baseUrl: window.location.origin }));
@@ -51,5 +51,17 @@ testAnswers({
       'Apply code',
     ],
     shows: /Code applied/,
+  },
+  'a country without a tier table asks for nothing': {
+    route: 'GET /kyc/tiers',
+    edit: (answer) => {
+      delete answer.result;
+    },
+    open: at('VerificationRequirements'),
+    steps: [
+      () => findButton('Start verification'),
+      () => waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull()),
+    ],
+    shows: /We may ask for/,
   },
 });

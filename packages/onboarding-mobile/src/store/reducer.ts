@@ -59,11 +59,12 @@ export const verificationReducer = createReducer(NO_DOCUMENTS, (builder) => {
     .addMatcher(isSignOutAction, () => NO_DOCUMENTS);
 });
 
-const NO_TIERS = { config: [] as Tier[], loadError: false };
+/** A country may have no tiers: `isLoaded` says that none are still to come. */
+const NO_TIERS = { config: [] as Tier[], loadError: false, isLoaded: false };
 
 export const tierTableReducer = createReducer(NO_TIERS, (builder) => {
   builder
-    .addCase(setTierTable, (state, { payload }) => ({ ...state, ...payload }))
+    .addCase(setTierTable, (state, { payload }) => ({ ...state, ...payload, isLoaded: true }))
     .addCase(setTierTableLoadError, (state, { payload }) => ({ ...state, ...payload }))
     .addCase(clearTierTable, () => NO_TIERS)
     .addMatcher(isSignOutAction, () => NO_TIERS);

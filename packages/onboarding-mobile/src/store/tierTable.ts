@@ -25,6 +25,8 @@ export const tierTableSelector = ({ onboarding }: StateWithOnboarding) =>
   onboarding.tierTable.config;
 export const tierTableLoadErrorSelector = ({ onboarding }: StateWithOnboarding) =>
   onboarding.tierTable.loadError;
+export const tierTableLoadedSelector = ({ onboarding }: StateWithOnboarding) =>
+  onboarding.tierTable.isLoaded;
 export const hasTierTableSelector = (state: StateWithOnboarding) =>
   tierTableSelector(state).length > 0;
 

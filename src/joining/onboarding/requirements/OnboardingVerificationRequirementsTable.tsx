@@ -7,6 +7,7 @@ import {
   missingDocumentsSelector,
   offeredVerificationStateSelector,
   tierTableLoadErrorSelector,
+  tierTableLoadedSelector,
   verificationDocumentsSelector,
 } from '@frontend/onboarding-mobile';
 import { useEffect } from 'react';
@@ -39,7 +40,9 @@ export function useVerificationRequirementsTable() {
           .map((one) => one.type_code),
       })
     : undefined;
-  return [entries, entries !== undefined, useSelector(tierTableLoadErrorSelector)] as const;
+  const isWithoutTiers = useSelector(tierTableLoadedSelector) && table?.length === 0;
+  const isReady = entries !== undefined || isWithoutTiers;
+  return [entries, isReady, useSelector(tierTableLoadErrorSelector)] as const;
 }
 
 interface ContentProps {
