@@ -253,6 +253,15 @@ test.each(['Close', 'Continue'])('“%s” leaves documents that are being looke
   await waitFor(() => expect(getCurrentRoute()).toBe('HomeTabs'));
 });
 
+test('answers that are given again begin with empty fields', async () => {
+  await open(UNVERIFIED, 'intermediate');
+  await fill(PERSON);
+  await press('Something not right?');
+  await press('Answer again');
+  await waitFor(() => expect(screen.getByLabelText('First name')).toHaveProperty('value', ''));
+  expect(screen.getByLabelText('Day')).toHaveProperty('value', '');
+});
+
 test('starting over goes back to the first step on the server too', async () => {
   await backend.situations({ [DEMO]: ['accountReview'] });
   await skipSteps(2, DEMO, 'account_review');

@@ -45,7 +45,9 @@ function toAnswer({ day, month, year }: DateParts, { minDate, maxDate }: DateBou
 export function DatePicker({ minDate, maxDate, ...props }: FieldProps<string> & DateBounds) {
   const { t } = useTranslation();
   const { value, onChange, field } = props;
-  const [parts, setParts] = useState(() => toParts(value));
+  const [typed, setTyped] = useState(() => toParts(value));
+  // The answer may also change without a key, as when the customer starts over.
+  const parts = toAnswer(typed, { minDate, maxDate }) === value ? typed : toParts(value);
   const { dateFormat } = useFormattingSettings();
   const order = getPartsInOrder(dateFormat);
   const boxes = useRef<(TextInputHandle | null)[]>([]);
@@ -66,9 +68,9 @@ export function DatePicker({ minDate, maxDate, ...props }: FieldProps<string> & 
               inputMode="numeric"
               label={t(`kycFlows.Form.date.${part}`)}
               maxLength={LENGTHS[part]}
-              onChange={(typed) => {
-                const next = { ...parts, [part]: typed.replace(/\D/g, '') };
-                setParts(next);
+              onChange={(text) => {
+                const next = { ...parts, [part]: text.replace(/\D/g, '') };
+                setTyped(next);
                 onChange(toAnswer(next, { minDate, maxDate }));
                 if (next[part].length < LENGTHS[part] || !boxes.current[place + 1]) return;
                 boxes.current[place + 1]?.focus();
