@@ -262,6 +262,20 @@ test('answers that are given again begin with empty fields', async () => {
   expect(screen.getByLabelText('Day')).toHaveProperty('value', '');
 });
 
+test('another address takes the post code of the one before with it', async () => {
+  await skipSteps(1, UNVERIFIED, 'intermediate');
+  const address_components = { address1: '48 Maple Avenue', city: 'Austin' };
+  const body = { result: { address_components } };
+  await backend.fault({ route: 'GET /address/details', status: 200, body });
+  await open(UNVERIFIED, 'intermediate');
+  await fill({ 'Postal code': '10001' });
+  await press('Search for your address');
+  fireEvent.change(await screen.findByPlaceholderText('Search'), { target: { value: 'maple' } });
+  await press('48 Maple Avenue, Austin, TX, 78701');
+  await screen.findByDisplayValue('Austin');
+  expect(screen.getByLabelText('Postal code')).toHaveProperty('value', '');
+});
+
 test('starting over goes back to the first step on the server too', async () => {
   await backend.situations({ [DEMO]: ['accountReview'] });
   await skipSteps(2, DEMO, 'account_review');

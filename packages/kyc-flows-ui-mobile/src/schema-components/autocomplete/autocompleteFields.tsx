@@ -56,6 +56,9 @@ export function SchemaAddressAutocompleteV2({ onSelectPrediction, ...props }: Ad
   );
 }
 
+/** Not every address has all of them, and none keeps those of the one before. */
+const NO_PARTS = { city: undefined, province: undefined, postal_code: undefined };
+
 /** A chosen address fills this field with its street, and the fields beside it with the rest. */
 export function SchemaAddressAutocomplete(props: FieldProps<string>) {
   const { disableAddressAutocompleteV2 } = useProvidedFlags();
@@ -64,7 +67,7 @@ export function SchemaAddressAutocomplete(props: FieldProps<string>) {
 
   function fill({ address1, ...parts }: Answers) {
     props.onChange(String(address1 ?? ''));
-    for (const [name, part] of Object.entries(parts)) {
+    for (const [name, part] of Object.entries({ ...NO_PARTS, ...parts })) {
       if (Object.hasOwn(properties, name)) setFieldValue(joinPath(parentKey, name), part);
     }
   }
