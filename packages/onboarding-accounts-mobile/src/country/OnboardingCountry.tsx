@@ -1,6 +1,6 @@
 import { Layout, OtherAction, Screen, Text } from '@frontend/design-system-ui-kit-mobile';
 import { accountProfileCountrySelector } from '@frontend/monorepo-user-account-legacy';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { Navbar } from '../components/frame';
 import { useShouldShowEmiDisclaimer } from '../components/legal';
@@ -13,6 +13,7 @@ import { useGeoIPAutoPopulation } from '../localeInfo/useGeoIPAutoPopulation';
 import { ReferralCodePrompt } from '../referral/ReferralCodePrompt';
 import { ReferralsToast } from '../referral/ReferralsToast';
 import { useIsEligibleForReferral } from '../referral/useIsEligibleForReferral';
+import { resetAccountCreation } from '../store/account';
 import { setAccountCreatedDate } from '../store/persistedOnboarding';
 import { countrySelector, regionCodeAbbrSelector } from '../store/selectors';
 import { useTranslation } from '../texts';
@@ -57,6 +58,7 @@ function SignOutAction() {
 
 export function OnboardingCountry() {
   const { t } = useTranslation();
+  const dispatch = useDispatch();
   const countryCode = useSelector(countrySelector);
   const regionCode = useSelector(regionCodeAbbrSelector);
   const [hasAgreed, setHasAgreed] = useState(false);
@@ -69,6 +71,11 @@ export function OnboardingCountry() {
     regionCode,
   });
   useGeoIPAutoPopulation();
+  // What the account needs is told for the chosen country, and this one was only looked at.
+  const forgetUnsaved = useEffectEvent(() => {
+    if (isCorrection && countryCode !== accountCountry) dispatch(resetAccountCreation());
+  });
+  useEffect(() => () => forgetUnsaved(), []);
 
   const Terms = config.onboardingTerms;
   const skipRegion = isRegionSkipped(countryCode);

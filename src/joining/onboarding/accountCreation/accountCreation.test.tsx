@@ -28,6 +28,7 @@ import { countryInfoOf } from '../../../../sandbox/features/meta/answers';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
 import { navigationRef } from '../../../base/navigation/navigationRef';
+import { openRoute } from '../../../base/navigation/openRoute';
 import { queryClient } from '../../../base/queryClient';
 import { store } from '../../../base/store/store';
 
@@ -228,6 +229,17 @@ test('a region without its abbreviation is left to the customer', async () => {
   });
   await screen.findByDisplayValue('United States');
   expect(regionSelector(store.getState())).toBeUndefined();
+});
+
+test('a country that was only looked at changes nothing about what the account needs', async () => {
+  await renderRoute('VerificationRequirements', { customer: 'demo' });
+  await screen.findByText('Social Security number');
+  act(() => openRoute('AccountCreation', { screen: 'OnboardingCountry' }));
+  await screen.findByDisplayValue('United States');
+  dispatch(setCountry('DE'));
+  await waitFor(() => expect(screen.queryByText('Social Security number')).toBeNull());
+  act(() => navigationRef.current?.goBack());
+  await screen.findByText('Social Security number');
 });
 
 test('a change of country drops the region, and the answer for the former country', async () => {
