@@ -1,5 +1,6 @@
 import { getLogger } from '@frontend/logger';
 import { sessionService } from '@frontend/monorepo-auth-native-legacy';
+import { getDeviceName } from '../deviceName';
 import { trackingPlan } from '../trackingPlan';
 import type { TfaOption } from '../two-factor/methods';
 import { useSignInTfa } from './SignInTfaContext';
@@ -51,6 +52,7 @@ export function useSignInTfaSubmit(screen: SignInTfaScreen) {
         ...(isPassword && { username, password }),
         tfa,
         tfaMethodId: screen.method.id,
+        deviceName: getDeviceName(),
       });
       const currentTfaMethod = { isMasterKey: screen.isMasterKey, type: screen.method.type };
       void trackingPlan.tfaChallengeSucceeded({
