@@ -452,6 +452,21 @@ test('money that may not buy the coin can’t be chosen', async () => {
   expect(await isDisabled(/^US Dollar/)).toBe(false);
 });
 
+test('a bank that can’t pay at a target price pays again without one', async () => {
+  const { store } = await open('BTC', {}, { unifiedRecurringPlaidAch: [] });
+  await screen.findByText(/ available$/);
+  act(() => void store.dispatch(setPtlPaymentMethod({ type: 'achPlaid', id: 'bank-demo' })));
+  await screen.findByText(/^Meadow Savings/);
+  const order = async (type: string) => {
+    fireEvent.click(screen.getByLabelText('Order type'));
+    fireEvent.click(await screen.findByText(type));
+  };
+  await order('At a target price');
+  await screen.findByText(/ available$/);
+  await order('Once, right now');
+  await screen.findByText(/^Meadow Savings/);
+});
+
 test('a share is paid from dollars, which the choice says, and offers no other way', async () => {
   await open('ALDV', { assetClass: 'equity', openOnMountPanelType: 'paymentMethodPanel' });
   await screen.findByText('Only your balance in USD can pay for this.');

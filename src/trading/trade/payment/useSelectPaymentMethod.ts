@@ -1,7 +1,7 @@
 import { quoteSelector } from '@frontend/app-core';
 import { type PaymentMethod, usePaymentMethods } from '@frontend/cts-core';
 import { useIsVisible } from '@frontend/hooks';
-import { useCallback, useEffect, useMemo } from 'react';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import {
   ptlLastUsedPaymentMethodSelector,
@@ -53,18 +53,29 @@ export function useDefaultPaymentMethod(
   rules: PaymentRules,
   { enabled = true, isSettled = false } = {},
 ) {
-  const { selectablePaymentMethods, selectedPaymentMethod, selectPaymentMethod } =
+  const { selectablePaymentMethods, selectedPaymentMethod, setPaymentMethod } =
     useSelectPaymentMethod();
+  const stored = useSelector(ptlPaymentMethodSelector);
   const lastUsed = useSelector(ptlLastUsedPaymentMethodSelector);
   const { data } = selectablePaymentMethods;
   const holds = selectedPaymentMethod !== undefined && canPayWith(selectedPaymentMethod, rules);
   const other = data && !isSettled ? chooseDefaultMethod(data, rules, lastUsed) : undefined;
-  const wanted = holds || !data ? selectedPaymentMethod : other;
+  // What other rules put aside comes back with its own, unless the customer has chosen meanwhile.
+  const [aside, setAside] = useState<Record<'method' | 'standIn', StoredPaymentMethod>>();
+  const chosen = stored && aside?.standIn === stored ? aside.method : undefined;
+  const earlier = data && chosen && findMethod(data, chosen);
+  const isBack = earlier !== undefined && canPayWith(earlier, rules);
+  const usual = holds || !data ? selectedPaymentMethod : other;
+  const wanted = isBack ? earlier : usual;
   const isVisible = useIsVisible();
 
   useEffect(() => {
-    if (enabled && isVisible && wanted !== selectedPaymentMethod) selectPaymentMethod(wanted);
-  }, [enabled, isVisible, wanted, selectedPaymentMethod, selectPaymentMethod]);
+    if (!enabled || !isVisible || wanted === selectedPaymentMethod) return;
+    const standIn = wanted && toStoredMethod(wanted);
+    const method = chosen ?? (selectedPaymentMethod && stored);
+    setPaymentMethod(standIn);
+    setAside(method && standIn && !isBack ? { method, standIn } : undefined);
+  }, [enabled, isVisible, wanted, selectedPaymentMethod, setPaymentMethod, stored, chosen, isBack]);
 }
 
 export function useClearPaymentMethodOnUnmount() {
