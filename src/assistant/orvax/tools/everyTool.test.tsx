@@ -161,18 +161,21 @@ const strip = (name: string): JsonObject =>
 
 const chatUi = { submitToolResult: async () => true } as Partial<OrvaxChatUi> as OrvaxChatUi;
 
-const Cards = () => (
-  <OrvaxChatUiProvider value={chatUi}>
-    {tools
-      .filter(({ toolClass }) => toolClass === 'render')
-      .map(({ name }) => {
-        const part = createPart(name, strip(name));
-        const context = { messageParts: [part], isFiatAsset: isFiat };
-        const item = projectFrontendToolCall(part, frontendToolProjectors, 'thread', context);
-        return <TranscriptItem isNew={false} isStreaming={false} item={item} key={name} />;
-      })}
-  </OrvaxChatUiProvider>
-);
+function Card({ name, args }: { name: string; args: JsonObject }) {
+  const part = createPart(name, args);
+  const context = { messageParts: [part], isFiatAsset: isFiat };
+  const item = projectFrontendToolCall(part, frontendToolProjectors, 'thread', context);
+  return (
+    <OrvaxChatUiProvider value={chatUi}>
+      <TranscriptItem isNew={false} isStreaming={false} item={item} />
+    </OrvaxChatUiProvider>
+  );
+}
+
+const Cards = () =>
+  tools
+    .filter(({ toolClass }) => toolClass === 'render')
+    .map(({ name }) => <Card args={strip(name)} key={name} name={name} />);
 
 test('a card shows what there is, and no gap in place of what the agent left out', async () => {
   await renderApp(Cards, { customer: 'demo' });
@@ -180,4 +183,18 @@ test('a card shows what there is, and no gap in place of what the agent left out
     await screen.findByText(text);
   }
   expect(document.body.textContent).not.toMatch(/undefined|null|NaN|can’t be shown/);
+});
+
+const usd = (amount: string) => ({ amount, asset: 'USD' });
+const LEGS = ['BTC', 'ETH'].map((asset) => ({
+  asset,
+  spend: usd('50'),
+  receive: { amount: '1', asset },
+  fee: usd('0.75'),
+}));
+const Basket = () => <Card args={{ reviewId: 'r', legs: LEGS }} name="request_trade_review" />;
+
+test('a basket tells the fees of its trades together', async () => {
+  await renderApp(Basket, { customer: 'demo' });
+  await screen.findByText('$1.50');
 });

@@ -2,6 +2,7 @@ import { Button, Divider, Layout, Text } from '@frontend/design-system-ui-kit-mo
 import { useFormattedAsset } from '@frontend/formatting-core';
 import { useState } from 'react';
 import type { MultiTradeApprovalItem } from '../../projection/types';
+import { addUp } from '../../projection/v2Quote';
 import { useAgentWords } from '../../useAgentWords';
 import { AssetStack } from '../AssetStack';
 import { DetailRow } from '../DetailRow';
@@ -28,7 +29,7 @@ export function useMultiTradeApprovalViewController(item: MultiTradeApprovalItem
     assetsLabel: t('ORVAX_CHAT.MULTI_TRADE_APPROVAL.ASSETS'),
     totalLabel: t('ORVAX_CHAT.MULTI_TRADE_APPROVAL.YOUR_TOTAL'),
     primaryAmount: deriveMultiTradePrimaryAmount(item),
-    fee: totalFee,
+    fee: totalFee ?? addUp(legs.map(({ quote }) => quote.fee)),
     spendAmountDecimals: decimals.spend,
     receiveAmountDecimals: decimals.receive,
     paymentMethodLabel: useAgentWords()(paymentMethodLabel),
