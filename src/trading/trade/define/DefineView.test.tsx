@@ -416,6 +416,14 @@ describe('a conversion', () => {
     ]);
   });
 
+  test('opens with what is held, once all dollars are converted', async () => {
+    const holdings = [{ asset: 'BTC', amount: '1' }];
+    await sandbox.control('giveHoldings', { email: 'empty@vorlan.test', holdings });
+    await renderRoute('Trade', { customer: 'empty', params: convert() });
+    await screen.findByTestId('TradeAmount');
+    expect(sides()[0]).toContain('Bitcoin');
+  });
+
   test('does not take the amount of an asset that is gone for another one', async () => {
     await open(undefined, convert('FIL', 'BTC', '500'));
     await waitFor(() => expect(sides()[0]).toContain('available'));
