@@ -240,13 +240,19 @@ test('a trade that the app itself is asked to confirm', () => {
     title: 'Sell bitcoin',
     subtitle: '',
     basket: { amounts: [], quotes: [] },
-    legs: [{ asset: 'BTC', spend: usd('90'), receive: btc('0.001') }],
+    legs: [{ asset: 'BTC', spend: usd('90'), receive: btc('0.001'), unit_price: '90000', fee: 1 }],
   };
   const part = call('request_trade_review', review);
   expect(project(part)[0]).toMatchObject({
     id: 'request_trade_review:r1',
     side: 'sell',
-    quote: { spend: btc('0.001'), receive: usd('90') },
+    quote: {
+      spend: btc('0.001'),
+      receive: usd('90'),
+      // A figure alone is in the trade's money.
+      unitPrice: usd('90000'),
+      fee: usd('1'),
+    },
     paymentMethodLabel: 'Balance',
     swipeOutcome: 'confirm',
   });

@@ -16,12 +16,12 @@ function readSideHint({ title, subtitle }: Review): TradeSide | undefined {
   return word?.toLowerCase() as TradeSide | undefined;
 }
 
-const toQuote = ({ spend, receive, unit_price, fee }: Review['legs'][number]): TradeQuote => ({
-  spend,
-  receive,
-  unitPrice: unit_price,
-  fee,
-});
+function toQuote({ asset, spend, receive, unit_price, fee }: Review['legs'][number]): TradeQuote {
+  const money = (asset === spend.asset ? receive : spend).asset;
+  const toMoney = (value: typeof fee) =>
+    typeof value === 'string' ? { amount: value, asset: money } : value;
+  return { spend, receive, unitPrice: toMoney(unit_price), fee: toMoney(fee) };
+}
 
 /** Agents sometimes name the two halves the other way round than the trade that they describe. */
 function readTrade(

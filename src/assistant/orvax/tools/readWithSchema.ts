@@ -45,6 +45,10 @@ function tidy(schema: ZodType, value: unknown): unknown {
     const record = readRecord(value);
     return record && tidyRecord(schema, record);
   }
+  if (schema instanceof z.ZodUnion) {
+    const options = (schema.options as ZodType[]).map((option) => tidy(option, value));
+    return options.find((option) => fits(schema, option));
+  }
   if (schema instanceof z.ZodArray && Array.isArray(value)) {
     return tidyList(schema as z.ZodArray<ZodType>, value);
   }

@@ -18,6 +18,8 @@ const decimal = z
   .refine((text) => parseDecimal(text) !== undefined)
   .describe('Decimal text without separators, e.g. 0.01');
 const money = z.object({ amount: decimal, asset });
+/** A figure alone is in the trade's money. */
+const moneyOrFigure = z.union([money, decimal]);
 const percentage = z.number().min(0).max(100);
 
 /** All are told where the agent names none. */
@@ -170,8 +172,8 @@ export const toolArgs = {
           asset,
           spend: money,
           receive: money,
-          unit_price: money.optional(),
-          fee: money.optional(),
+          unit_price: moneyOrFigure.optional(),
+          fee: moneyOrFigure.optional(),
         }),
       ),
     ),
