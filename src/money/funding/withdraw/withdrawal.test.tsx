@@ -269,6 +269,21 @@ test('an amount in the display currency is converted as shown, also once another
   expect(Number((await made())[0]?.amount)).toBeCloseTo(converted + 0.0005, 3);
 });
 
+test('a look at what an amount is worth leaves it as it is', async () => {
+  await enter('');
+  await press(/^≈/);
+  for (const key of '25') await press(key);
+  await press(/^≈.*ETH$/);
+  await screen.findByText(/^≈ \$25(\.00)?$/);
+  await press(/^max$/i);
+  await press(/^≈/);
+  const [available = ''] = (await screen.findByText(/ available$/)).textContent.split(/\s/);
+  await press('Review');
+  await press('Confirm withdrawal');
+  await screen.findByText(ON_ITS_WAY);
+  expect(await made()).toMatchObject([{ amount: new Decimal(available).add('0.0005').toFixed() }]);
+});
+
 describe('a fault before the submit', () => {
   test.each([
     ['GET /withdrawals/limits', /couldn’t load (what this needs|everything)/],

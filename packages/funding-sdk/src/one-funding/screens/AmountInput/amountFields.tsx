@@ -34,12 +34,13 @@ export function AmountWatchingComponent({
   children: (watched: Watched) => ReactNode;
 }) {
   'use no memo';
-  const { amount = '', isUsingDisplayCurrency = false } = useWatch({ control });
+  const { amount = '', isUsingDisplayCurrency = false, worthOf } = useWatch({ control });
   const { errors } = useFormState({ control });
   const typedIn = isUsingDisplayCurrency ? secondaryInfo : assetInfo;
   return children({
     amount,
     isUsingDisplayCurrency,
+    worthOf,
     assetInfo: typedIn && normalizeAssetInfoForDisplay(typedIn),
     error: errors.amount?.message,
   });

@@ -6,6 +6,8 @@ export interface AmountFormValues {
   /** As typed. */
   amount: string;
   isUsingDisplayCurrency: boolean;
+  /** What was typed in the other currency, while `amount` only tells its worth. */
+  worthOf?: string;
 }
 
 export const roundAmount = (
@@ -24,11 +26,12 @@ export interface AmountConversion {
 
 /** The typed amount in the asset; nothing for what is no number. */
 export function toInputAmount(
-  { amount, isUsingDisplayCurrency }: AmountFormValues,
+  { amount, isUsingDisplayCurrency, worthOf }: AmountFormValues,
   { fromDisplayCurrencyToOriginalAsset, fundingDecimals }: AmountConversion,
 ): Decimal | undefined {
-  if (!isUsingDisplayCurrency) return parseTyped(amount);
-  const converted = fromDisplayCurrencyToOriginalAsset(amount);
+  const typed = worthOf ?? amount;
+  if (isUsingDisplayCurrency === (worthOf !== undefined)) return parseTyped(typed);
+  const converted = fromDisplayCurrencyToOriginalAsset(typed);
   return converted && roundAmount(converted, fundingDecimals);
 }
 

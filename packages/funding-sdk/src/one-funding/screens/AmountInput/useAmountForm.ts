@@ -110,20 +110,23 @@ export function useAmountFormByConfig(
   const { isDirty, isValid, isSubmitting } = form.formState;
   useRevalidateOnResolverChange(form, resolver);
 
-  const setAmount = (amount: string) =>
+  function setAmount(amount: string, worthOf?: string) {
+    form.setValue('worthOf', worthOf);
     form.setValue('amount', amount, { shouldValidate: true, shouldDirty: true });
+  }
   // An amount from before a change of network is judged as if it were typed anew.
   const [inputAmount] = useFundingSDKState('inputAmount', false);
   const restore = useEffectEvent(() => inputAmount && setAmount(inputAmount));
   useEffect(() => void restore(), []);
 
-  function setInCurrency(amount: string, isUsingDisplayCurrency: boolean) {
+  function setInCurrency(amount: string, isUsingDisplayCurrency: boolean, worthOf?: string) {
     form.setValue('isUsingDisplayCurrency', isUsingDisplayCurrency);
-    setAmount(amount);
+    setAmount(amount, worthOf);
   }
 
   /** The amount in the currency that is not being typed in. */
   function getCounterAmount(values: AmountFormValues): Decimal | undefined {
+    if (values.worthOf !== undefined) return parseTyped(values.worthOf);
     const amount = toInputAmount(values, conversion);
     if (values.isUsingDisplayCurrency || !amount) return amount;
     // Down, so that the most that can be sent stays within its bound.
@@ -134,7 +137,8 @@ export function useAmountFormByConfig(
   function toggleCurrency() {
     const values = form.getValues();
     const amount = getCounterAmount(values);
-    setInCurrency(amount?.gt(0) ? amount.toFixed() : '', !values.isUsingDisplayCurrency);
+    const worthOf = values.worthOf === undefined ? values.amount : undefined;
+    setInCurrency(amount?.gt(0) ? amount.toFixed() : '', !values.isUsingDisplayCurrency, worthOf);
   }
 
   const limits = sdkMethod?.calculatedLimits?.data;
