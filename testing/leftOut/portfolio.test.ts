@@ -88,4 +88,13 @@ testAnswers({
     open: at('Asset', { assetName: 'BTC', assetClass: 'currency' }),
     shows: /There is no history for this time span yet/,
   },
+  'nothing is said of a risk that isn’t known': {
+    route: 'GET /referenceBundles/MAKERS',
+    edit: ({ result }) => {
+      result.risk_rating = 'unknown';
+    },
+    open: at('Trade', { tradeType: 'buy', contextualAsset: 'MAKERS', assetClass: 'bundle' }),
+    steps: ['$50', 'Review order'],
+    shows: /Brought back.*Buy now/,
+  },
 });

@@ -30,14 +30,18 @@ export function getRiskRatingNotification({
   };
 }
 
+/** Of a rating that isn't known there is nothing to say. */
+const knownRating = (rating: RiskRating | undefined) =>
+  rating && KycRiskRating[rating] ? rating : undefined;
+
 /** Before a bundle of stocks is bought: how its risk compares with what suits the customer. */
 export function useRiskRatingNotification({ isBuy, isEquity, bundle }: BundleForm) {
   const { t } = useTranslation();
   const { data: reference } = useReferenceBundle(bundle.asset);
   const { data: recommended } = useRecommendedBundles({ enabled: isBuy && isEquity });
   return getRiskRatingNotification({
-    kycEquitiesBundlesRiskRating: isBuy ? recommended?.risk_rating : undefined,
-    referenceBundleRiskRating: reference?.risk_rating,
+    kycEquitiesBundlesRiskRating: isBuy ? knownRating(recommended?.risk_rating) : undefined,
+    referenceBundleRiskRating: knownRating(reference?.risk_rating),
     t,
   });
 }
