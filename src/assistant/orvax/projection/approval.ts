@@ -116,12 +116,13 @@ export const projectGenericApprovalRequest = (
 
 // As a card
 
-export function buildPaymentMethodLabel({
-  review,
-  details,
-}: Pick<OrvaxApprovalRequest, 'review' | 'details'>): string {
+/** `quoted` is what the quote spends, where the request names no amount. */
+export function buildPaymentMethodLabel(
+  { review, details }: Pick<OrvaxApprovalRequest, 'review' | 'details'>,
+  quoted?: ApprovalMoneyValue,
+): string {
   if (review?.paymentMethodLabel) return review.paymentMethodLabel;
-  const { fundingType, amounts: [spent] = [] } = details ?? {};
+  const { fundingType, amounts: [spent = quoted] = [] } = details ?? {};
   if (fundingType && fundingType !== 'balance') return fundingType;
   return spent ? `${spent.asset} Balance` : t('ORVAX_CHAT.APPROVAL.REQUIRED');
 }
@@ -143,7 +144,7 @@ function projectTrade(
     meta,
     side,
     displaySide: trade.displaySide,
-    paymentMethodLabel: buildPaymentMethodLabel(request),
+    paymentMethodLabel: buildPaymentMethodLabel(request, quote.spend),
     quote,
     trackingRef: request.details?.trackingRef,
     ...pending,
@@ -176,7 +177,7 @@ function projectBasket(
     status,
     meta,
     quoteType: side,
-    paymentMethodLabel: buildPaymentMethodLabel(request),
+    paymentMethodLabel: buildPaymentMethodLabel(request, legs[0]?.quote.spend),
     spendCurrency,
     quoteId,
     trackingRef: request.details?.trackingRef,

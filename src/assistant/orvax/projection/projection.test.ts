@@ -103,6 +103,15 @@ describe('an approval', () => {
     });
   });
 
+  test('that names only what is bought tells from the quote what pays', () => {
+    const asked = { ...request, amounts: [], funding_type: 'balance', quote_id: 'q1' };
+    const parts = [
+      call('v2_quote', asked, { resultJson: quote, ...done }),
+      approval({ arguments: asked }),
+    ];
+    expect(project(...parts)[1]).toMatchObject({ paymentMethodLabel: 'USD Balance' });
+  });
+
   test('finds a later quote only by its id, and none for another amount', () => {
     const { args } = call('v2_quote', request);
     const find = (asked: JsonObject, ...parts: OrvaxMessagePart[]) =>

@@ -202,6 +202,20 @@ test('an answer goes on without a gap or a repeat after a cut and after a restar
   });
 });
 
+test('what the agent suggested before the last message is gone after a restart too', async () => {
+  const { backend, runtime } = start();
+  await runtime.send('Hello');
+  const snapshot = { quick_replies: [{ id: 'r', label: 'Buy', action_payload: 'Buy' }], mood: 1 };
+  backend.push({ type: 'STATE_SNAPSHOT', snapshot }, begin, write('Hi'), end, finish);
+  await settle();
+  expect(runtime.getSnapshot().agentState).toEqual(snapshot);
+  await runtime.send('Thanks');
+  runtime.destroy();
+  const restarted = start(backend);
+  await restarted.runtime.bootstrap();
+  expect(restarted.runtime.getSnapshot().agentState).toEqual({ mood: 1 });
+});
+
 test('the agent’s steps keep their place when a run is read again', async () => {
   const { backend, runtime } = start();
   await runtime.send('Buy');

@@ -250,6 +250,9 @@ export function createOrvaxTurns(
     context.reconnectManager.stop();
     context.activeRunId = undefined;
     const id = placeMessage(text);
+    // What the agent suggested before no longer fits, nor when the chat is opened again.
+    const { quick_replies, quickReplies, suggestions, ...state } = transport.snapshot.state;
+    transport.setState(state);
     const { key } = startDelivery(id);
     const begin = () =>
       context.updateSnapshot({ requestState: 'running', streamState: 'idle', error: undefined });
