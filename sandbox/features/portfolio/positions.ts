@@ -3,7 +3,7 @@ import { untilBalancesChange } from '../../core/announcements';
 import type { World } from '../../core/world';
 import { type Asset, isHeldElsewhere, keyOf } from '../../seeds/assets';
 import type { Customer } from '../../seeds/customers';
-import { dollarPrice } from '../market/prices';
+import { rateOf, requireAsset } from '../market/prices';
 import { bundledAmountOf } from './bundled';
 import {
   type Entry,
@@ -19,7 +19,7 @@ export interface Position {
   balance: Decimal;
   /** Part of the balance that earns rewards and can't be traded. */
   locked: Decimal;
-  /** What the balance cost, in US dollars. */
+  /** What the balance cost in the quote, at the rates of the days on which it came. */
   cost: Decimal;
 }
 
@@ -43,7 +43,12 @@ function applyMove(positions: Positions, { status, spend, receive }: Entry): voi
 }
 
 /** Adds what an entry did to the positions; one that is under way or has failed did nothing yet. */
-export function applyEntry(world: World, positions: Positions, entry: Entry): void {
+export function applyEntry(
+  world: World,
+  positions: Positions,
+  entry: Entry,
+  quote = requireAsset('USD'),
+): void {
   const { status, time, spend, receive } = entry;
   if (movesWithinBalance(entry)) applyMove(positions, entry);
   if (movesWithinBalance(entry) || status !== 'successful') return;
@@ -65,17 +70,24 @@ export function applyEntry(world: World, positions: Positions, entry: Entry): vo
     const position = positionOf(positions, received.asset);
     const paid = (receive && spend && !isHeldElsewhere(spend.asset) && spend) || received;
     position.balance = position.balance.plus(received.amount);
-    position.cost = position.cost.plus(paid.amount.mul(dollarPrice(world, paid.asset, time)));
+    position.cost = position.cost.plus(paid.amount.mul(rateOf(world, paid.asset, quote, time)));
   }
 }
 
-export const positionsOf = untilBalancesChange(
-  (world, customer: Customer): readonly Readonly<Position>[] => {
+const readIn = (quote: Asset) =>
+  untilBalancesChange((world, customer: Customer): readonly Readonly<Position>[] => {
     const positions: Positions = new Map();
-    for (const entry of entriesOf(world, customer)) applyEntry(world, positions, entry);
+    for (const entry of entriesOf(world, customer)) applyEntry(world, positions, entry, quote);
     return [...positions.values()];
-  },
-);
+  });
+
+const readers = new Map<Asset, ReturnType<typeof readIn>>();
+
+export function positionsOf(world: World, customer: Customer, quote = requireAsset('USD')) {
+  const read = readers.get(quote) ?? readIn(quote);
+  readers.set(quote, read);
+  return read(world, customer);
+}
 
 /** What the customer can spend now: neither locked, nor in a bundle, nor promised to something under way. */
 export function availableOf(

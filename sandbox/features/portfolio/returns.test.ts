@@ -14,7 +14,7 @@ import { requireAsset } from '../market/prices';
 import { priceTrade } from '../trade/pricing';
 import type { Entry } from './entries';
 import { addEntry } from './ledger';
-import { accountValueOf, readHistory } from './valuation';
+import { accountValueOf, readDetail, readHistory } from './valuation';
 
 const DAY_MS = 86_400_000;
 const categories = getAssetCategoriesByGroup('All');
@@ -102,6 +102,14 @@ test(`money that comes and goes is no return, over any time (SEED=${seed})`, () 
     }
     expect(Number(accountValueOf(world, customer, requireAsset('USD')))).toBeGreaterThan(13_000);
   }
+});
+
+test('what was paid in euros costs as many euros on any later day', () => {
+  const { world, customer, add, leg } = openAccount();
+  add(60, { type: 'deposit', receive: leg('EUR', 100) });
+  add(50, { type: 'simple_order', spend: leg('EUR', 100), receive: leg('BTC', '0.002') });
+  const held = readDetail(world, customer, requireAsset('EUR'));
+  expect(held.find(({ asset }) => asset === 'BTC')?.avg_entry_price).toBe('50000');
 });
 
 test('every range that is longer than the account says the same, and counts the first loss', () => {

@@ -5,7 +5,7 @@ import { type Asset, isFiat, isHeldElsewhere } from '../../seeds/assets';
 import type { Customer } from '../../seeds/customers';
 import { isFlexible } from '../earn/settings';
 import { futuresValuesOf } from '../futures/worth';
-import { dollarPrice, rateOf, requireAsset } from '../market/prices';
+import { rateOf, requireAsset } from '../market/prices';
 import { bundlesOf } from './bundled';
 import {
   type Entry,
@@ -48,7 +48,7 @@ const leavingEarn = (world: World, customer: Customer, asset: Asset) =>
 
 export function readDetail(world: World, customer: Customer, quote: Asset): PortfolioDetailAsset[] {
   const bundles = readBundles(world, customer, quote);
-  return positionsOf(world, customer).map((position) => {
+  return positionsOf(world, customer, quote).map((position) => {
     const { asset, balance, locked, cost } = position;
     const value = createValue(world, asset, quote);
     const available = availableOf(world, customer, position);
@@ -72,7 +72,7 @@ export function readDetail(world: World, customer: Customer, quote: Asset): Port
           .filter((part) => part.asset === asset)
           .map(({ amount, value }) => ({ id, balance: amount.toFixed(), value: value.toFixed() })),
       ),
-      avg_entry_price: entryPrice?.div(dollarPrice(world, quote)).toSignificantDigits(12).toFixed(),
+      avg_entry_price: entryPrice?.toSignificantDigits(12).toFixed(),
     };
   });
 }
