@@ -172,6 +172,25 @@ test.each([
   },
 );
 
+test('the share of one strategy is one of all that is held', async () => {
+  const openStrategy = (strategyId: string) =>
+    renderRoute('EarnStrategyOptionSheet', {
+      customer,
+      params: {
+        asset: 'USDC',
+        strategyId,
+        restaking: false,
+        showAllStrategiesAllocationPercentages: false,
+      },
+    });
+  await openStrategy('vault-balanced');
+  await shows(/40% of your USDC is allocated/);
+  await allocateStrategy({ path: { strategyId: 'timed-USDC' }, payload: { amount: '750' } });
+  await backend.advanceClock(DAY_MS);
+  await openStrategy('timed-USDC');
+  await shows(/25% of your USDC is allocated/);
+});
+
 test('an asset that can only be put in and out at once has its place on its page', async () => {
   await renderApp(() => <EarnSection {...({ asset: { asset: 'USDT' } } as AssetSectionProps)} />, {
     customer,

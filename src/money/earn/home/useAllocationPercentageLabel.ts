@@ -20,14 +20,17 @@ export function useUnallocated(asset: string): number | undefined {
 export function useAllocationPercentageLabel({
   asset,
   allocated,
+  allAllocated = allocated,
 }: {
   asset: string;
   allocated: number;
+  /** Where `allocated` is a part of it. */
+  allAllocated?: number;
 }) {
   const format = usePercentFormatter({ decimals: 'none', smallNumber: 'lt' });
   const available = useUnallocated(asset);
   if (available === undefined) return undefined;
-  const total = Decimal.add(allocated, available);
+  const total = Decimal.add(allAllocated, available);
   if (total.lte(0)) return { label: format(0), ratio: 0, totalBalance: 0 };
   const ratio = new Decimal(allocated).div(total);
   return {

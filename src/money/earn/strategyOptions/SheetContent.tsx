@@ -20,7 +20,7 @@ import { useAssetRewardTransactions } from '../asset/useAssetRewardTransactions'
 import { useAllocationPercentageLabel } from '../home/useAllocationPercentageLabel';
 import { useEarnAsset } from '../useEarnAsset';
 import { AssetRewardsBreakdown } from './AssetRewardsBreakdown';
-import { getRewardedAmount, isHeld, sumStaying } from './breakdown';
+import { getRewardedAmount, isHeld, sumBound, sumStaying } from './breakdown';
 import { useTranslation } from './texts';
 
 const LINE = { width: 200, height: 24, borderRadius: 4 };
@@ -63,6 +63,7 @@ export const SheetContent = memo(function SheetContent({
   const share = useAllocationPercentageLabel({
     asset,
     allocated: sumStaying(strategies),
+    allAllocated: sumBound(strategies),
   });
   const reference = useEarnAsset(asset);
   const name = useAssetName(reference) ?? asset;

@@ -51,6 +51,10 @@ export const sumStaying = (strategies: readonly EarnStrategyWithAllocation[]): n
       .map(({ allocation }) => (allocation ? getEarningAmounts(allocation).native : 0)),
   );
 
+/** The same with what is on its way back. */
+export const sumBound = (strategies: readonly EarnStrategyWithAllocation[]): number =>
+  getAllocatedAmount(strategies.filter((strategy) => !isAutoEarnStrategy(strategy))).native;
+
 /** Not known unless it is of every allocation. */
 export function getRewardedAmount(
   strategies: readonly EarnStrategyWithAllocation[],

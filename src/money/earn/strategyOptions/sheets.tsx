@@ -16,7 +16,7 @@ import { useRouteParams } from '../../../base/navigation';
 import { useAllocationPercentageLabel } from '../home/useAllocationPercentageLabel';
 import { useStrategyTitle } from '../strategyTitle';
 import { AssetRewardsBreakdown } from './AssetRewardsBreakdown';
-import { sumStaying } from './breakdown';
+import { sumBound, sumStaying } from './breakdown';
 import type { StrategyOptionParams } from './params';
 import { SheetContent } from './SheetContent';
 import { useTranslation } from './texts';
@@ -46,6 +46,7 @@ function StrategyOptions({
   const share = useAllocationPercentageLabel({
     asset,
     allocated: sumStaying(showAllStrategiesAllocationPercentages ? ofAsset : chosen),
+    allAllocated: sumBound(ofAsset),
   });
   if (isLoading || isFormLoading) return <LoadingSpinner size="lg" spacingVertical={9} />;
   return (
