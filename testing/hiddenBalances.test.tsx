@@ -128,6 +128,12 @@ const PAGES: Record<string, Page> = {
     shows: /You traded \$•/,
     others: /Trade \$100\.00/g,
   },
+  'a membership': {
+    route: 'SubscriptionPlansManage',
+    situations: ['member'],
+    shows: /has saved you \$•/,
+    others: /\$[\d,]+(?= left to trade)/g,
+  },
   notifications: { route: 'Notifications', shows: /You bought •{4} LINK for •{4} USD/ },
 };
 
@@ -299,7 +305,7 @@ const OTHERS = `
   ExportHistory HybridWallets InAppSupportPortalScreen InAppSupportVoipCallScreen Language Loyalty
   ManageAlerts NotificationsSettings OtherDocuments PreferenceCenter
   Preferences Referee RewardsHubCompleted SecurityScreen SignInRouter
-  SpinGameCalendar SpinGamePrimer SubscriptionPlansManage TaxDocuments TradingCompetitionList
+  SpinGameCalendar SpinGamePrimer TaxDocuments TradingCompetitionList
   VorlanCardHub
   Orvax OrvaxScript OrvaxToolComponentsPlayground TradeChatAI
   FuturesContractSelect

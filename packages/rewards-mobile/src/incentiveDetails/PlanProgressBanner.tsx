@@ -14,7 +14,7 @@ export const shouldRenderPlanProgressBanner = ({ currentReward }: PlanProgressBa
 export function PlanProgressBanner({ currentReward }: PlanProgressBannerProps) {
   const { t } = useTranslation();
   const { asset, payoutAsset, amount = 0 } = currentReward;
-  const amountText = useRewardAmountFormatted(asset, payoutAsset, amount);
+  const amountText = useRewardAmountFormatted(asset, payoutAsset, amount, { isOwn: true });
   return (
     <Card>
       <Layout align="center" gap={4} horizontal>

@@ -67,7 +67,7 @@ export function FeesSavedSectionData({
   currency = 'USD',
   userSubscription,
 }: ReminderProps & { amount: string; currency?: string }) {
-  const formatted = useFormattedAsset(amount, currency, { decimals: 'display' });
+  const formatted = useFormattedAsset(amount, currency, { decimals: 'display', isOwn: true });
   const components = useGoldenParts();
   if (new Decimal(amount).lt(1)) {
     return <BenefitsBeforeCancelSection userSubscription={userSubscription} />;

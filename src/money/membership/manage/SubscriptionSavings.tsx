@@ -32,8 +32,11 @@ export function SubscriptionSavings({ subscription }: { subscription: UserSubscr
   };
   const fees = useSubscriptionFeesSaved({ userSubscription: subscription });
   const rewards = useMemberRewards(fees.fromTime, { hasDrops: showAirdrops });
-  const formatFees = useAssetFormatter(subscription.price.currency_code, { decimals: 'display' });
-  const formatReward = useAssetFormatter(rewards.currency, { decimals: 'display' });
+  const formatFees = useAssetFormatter(subscription.price.currency_code, {
+    decimals: 'display',
+    isOwn: true,
+  });
+  const formatReward = useAssetFormatter(rewards.currency, { decimals: 'display', isOwn: true });
   const components = useGoldenParts();
   if (fees.isLoading || rewards.isLoading) {
     return <SubscriptionSavingsSkeleton {...memberSince} showAirdrops={showAirdrops} />;
