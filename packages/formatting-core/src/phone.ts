@@ -61,12 +61,13 @@ interface TypedPhoneNumber {
 export function useTypedPhoneNumber(field: TypedPhoneNumber) {
   const { value, onChange, country, form = 'shown' } = field;
   const [typed, setTyped] = useState('');
-  const toValue = (text: string) => readPhoneNumber(text, country)?.international ?? text;
+  const toValue = (text: string, of = country) => readPhoneNumber(text, of)?.international ?? text;
   return {
     text: toValue(typed) === value ? typed : (readPhoneNumber(value)?.[form] ?? value),
-    onType(text: string) {
+    /** In the way of the country that has just been chosen, where one has. */
+    onType(text: string, of = country) {
       setTyped(text);
-      onChange(toValue(text));
+      onChange(toValue(text, of));
     },
   };
 }

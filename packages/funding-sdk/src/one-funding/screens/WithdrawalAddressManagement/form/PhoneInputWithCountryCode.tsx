@@ -39,8 +39,7 @@ export function PhoneInputWithCountryCode({ value = '', onChange, ...input }: Te
 
   function choose(next: Country) {
     setChosen(next);
-    const national = readPhoneNumber(value)?.national ?? text;
-    onChange?.(readPhoneNumber(national, next)?.international ?? national);
+    onType(readPhoneNumber(text)?.national ?? text, next);
   }
 
   return (

@@ -1,8 +1,11 @@
-import { render } from '@testing-library/react';
+import { fireEvent, render, screen } from '@testing-library/react';
+import { type ReactNode, useState } from 'react';
 import { getUserFullName, sanitizeAddressName, truncateEmail } from '../../../../core/utils';
+import { type OneFundingInternal, OneFundingInternalContext } from '../../../context';
 import { sequenceStateUtils } from './fieldSequence';
 import { fitTag } from './fitTag';
 import { Group } from './Group';
+import { PhoneInputWithCountryCode } from './PhoneInputWithCountryCode';
 import {
   findFieldIssue,
   getFieldPreviewValue,
@@ -130,4 +133,48 @@ test('names and e-mail addresses', () => {
     '123456...890@a@b',
     'no sign anywhere',
   ]);
+});
+
+interface ControlProps {
+  value: string;
+  onChange: (value: string) => void;
+}
+
+const control = (name: string) => (props: ControlProps) => (
+  <input
+    aria-label={name}
+    onChange={({ target }) => props.onChange(target.value)}
+    value={props.value}
+  />
+);
+
+const components = {
+  DropdownInput: control('Country'),
+  TextInput: control('Phone'),
+  Layout: ({ children }: { children?: ReactNode }) => children,
+};
+
+function PhoneField({ first }: { first: string }) {
+  const [value, setValue] = useState(first);
+  return (
+    <OneFundingInternalContext value={{ components } as unknown as OneFundingInternal}>
+      <PhoneInputWithCountryCode onChange={(next = '') => setValue(next)} value={value} />
+      <output>{value}</output>
+    </OneFundingInternalContext>
+  );
+}
+
+test.each([
+  ['+5511912345678', undefined],
+  ['+55', '11 91234-5678'],
+  ['', '+55 11 91234-5678'],
+])('after "%s" and "%s", a look at another country leaves the number as it is', (first, typed) => {
+  render(<PhoneField first={first} />);
+  const enter = (name: string, value: string) => {
+    fireEvent.change(screen.getByLabelText(name), { target: { value } });
+    return screen.getByRole('status').textContent;
+  };
+  if (typed) enter('Phone', typed);
+  expect(enter('Country', 'US')).toMatch(/^\+1/);
+  expect(enter('Country', 'BR')).toBe('+5511912345678');
 });
