@@ -120,6 +120,8 @@ test('the oldest of the last days has all of its interest', async () => {
   await waitFor(() => expect(screen.queryByText('All time')).toBeNull());
   const last = await readDays();
   expect(last.at(-1)).toBe(all[last.length - 1]);
+  // The first interest of today may be yet to come.
+  expect(last.length).toBeLessThanOrEqual(7);
 });
 
 async function chooseAmount(amount: string) {

@@ -26,7 +26,7 @@ export function useLoanHistory(range: LoanHistoryRange) {
     queryKey: [...getBorvikV1LedgerCacheKeys(), 'pages', range],
     queryFn: async ({ pageParam: cursor }) => {
       // The interest of a day is shown as one sum, so the oldest has to be whole.
-      const start = days && startOfDay(subDays(backendNow(), days)).getTime() / 1000;
+      const start = days && startOfDay(subDays(backendNow(), days - 1)).getTime() / 1000;
       const page = { ...queryRequestParam, start, cursor, limit: PAGE_SIZE };
       return selectResult(await getBorvikV1Ledger({ query: page }));
     },
