@@ -156,6 +156,15 @@ test.each([
   },
 );
 
+test('who lacks the second factor for an address is led to where it is set up, and back', async () => {
+  await sandbox.situations({ [DEMO]: ['addressStepUp'] });
+  await saveWallet();
+  await press('Go to security settings');
+  await waitFor(() => expect(getCurrentRoute()).toBe('SecurityScreen'));
+  act(() => navigationRef.current?.goBack());
+  await screen.findByDisplayValue('New');
+});
+
 test('field by field, back leads to the step before, and a refused IBAN to its own', async () => {
   await add({ asset: 'USD', method: METHOD_NAMES.BANK_TRANSFER_SWIFT });
   await screen.findByDisplayValue('Dana Marsh');

@@ -64,7 +64,7 @@ function useNavigateToExitPoint() {
       case 'unsettledDeposit':
         return openRoute('UnsettledDepositSheet');
       case 'twoFactorSetup':
-        return openRoute('SecurityAboveEverything');
+        return openRoute('SecurityScreen');
       case 'markets':
         stopOneFunding();
         return openRoute('Explore');
