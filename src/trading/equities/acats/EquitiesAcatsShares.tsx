@@ -1,3 +1,4 @@
+import { useTap } from '@frontend/app-core';
 import { FieldError, FormScreen, Layout, TextInput } from '@frontend/design-system-ui-kit-mobile';
 import { equitiesAcatsState$, sanitizeWholeNumberInput } from '@frontend/equities-acats';
 import { useState } from 'react';
@@ -9,11 +10,11 @@ import { useTranslation } from './texts';
 export function EquitiesAcatsShares() {
   const { t } = useTranslation();
   const navigation = useStackNavigation<'EquitiesAcatsStack'>();
-  const [assets, setAssets] = useState(() => equitiesAcatsState$.peek().assets ?? []);
+  const { assets = [] } = useTap(equitiesAcatsState$);
   const [wasSubmitted, setWasSubmitted] = useState(false);
 
   const change = (asset: string, text: string) =>
-    setAssets((old) =>
+    equitiesAcatsState$.assets.set((old = []) =>
       old.map((one) =>
         one.asset === asset ? { ...one, shares: sanitizeWholeNumberInput(text) } : one,
       ),
@@ -21,7 +22,6 @@ export function EquitiesAcatsShares() {
   function goOn() {
     setWasSubmitted(true);
     if (!assets.every(({ shares }) => shares)) return;
-    equitiesAcatsState$.assets.set(assets);
     navigation.navigate('EquitiesAcatsReview');
   }
   return (

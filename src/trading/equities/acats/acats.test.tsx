@@ -1,9 +1,9 @@
 import { configureContentSdk } from '@frontend/content-sdk';
 import { equitiesAcatsState$ } from '@frontend/equities-acats';
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
-import { getCurrentRoute } from '../../../base/navigation/navigationRef';
+import { getCurrentRoute, navigationRef } from '../../../base/navigation/navigationRef';
 import { queryClient } from '../../../base/queryClient';
 
 const sandbox = runSandbox();
@@ -50,6 +50,18 @@ test('a refusal says why, and keeps the form', async () => {
   await submitTwice();
   await screen.findByText(/Another transfer is under review/);
   expect(equitiesAcatsState$.peek()).toEqual(FORM);
+});
+
+test('the numbers of shares stay while the list is looked at again', async () => {
+  const params = { screen: 'EquitiesAcatsSelectAssets' } as const;
+  await renderRoute('EquitiesAcatsStack', { customer, params });
+  fireEvent.click(await screen.findByRole('checkbox', { name: /ALDV/ }));
+  await press(/^Continue/);
+  const field = () => screen.findByLabelText(/Alder/) as Promise<HTMLInputElement>;
+  fireEvent.change(await field(), { target: { value: '12' } });
+  act(() => navigationRef.current?.goBack());
+  await press(/^Continue/);
+  expect((await field()).value).toBe('12');
 });
 
 test('a broker without a name is left out, and no other with it', async () => {
