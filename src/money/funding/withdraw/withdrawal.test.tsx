@@ -284,6 +284,19 @@ test('a look at what an amount is worth leaves it as it is', async () => {
   expect(await made()).toMatchObject([{ amount: new Decimal(available).add('0.0005').toFixed() }]);
 });
 
+test('a look at another network leaves the saved address chosen', async () => {
+  const entrypointDescriptor = { type: 'withdraw', payload: { asset: 'ETH' } } as const;
+  await renderRoute('OneFunding', { customer, params: { entrypointDescriptor } });
+  await press(/^Ethereum, /);
+  await button(/^Hardware wallet/);
+  await press(/^Network/);
+  await press(/^Arbitrum One, /);
+  await screen.findByText('Add an address');
+  await press('Back');
+  await press(/^Ethereum, /);
+  await button(/^Hardware wallet/);
+});
+
 describe('a fault before the submit', () => {
   test.each([
     ['GET /withdrawals/limits', /couldn’t load (what this needs|everything)/],

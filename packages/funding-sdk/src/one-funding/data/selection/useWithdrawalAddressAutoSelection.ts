@@ -23,6 +23,7 @@ export function useWithdrawalAddressAutoSelectionResult(
   onCase: (selection: AddressAutoSelection) => void,
   enabled = true,
 ) {
+  const { sdkPublicStoreRef } = useFundingSDKContext();
   const sdkMethod = useFundingSelectedSDKMethod(enabled);
   const sdkAddresses = useFundingSDKAddressesOfMethod(enabled);
   const isFetching = useFundingSDKPrivateStore(
@@ -33,6 +34,7 @@ export function useWithdrawalAddressAutoSelectionResult(
   const isDue =
     enabled && sdkMethod?.mode === FundingMode.Withdraw && getShouldFetchAddresses(sdkMethod);
   const subject = isDue ? `${sdkMethod.asset} ${sdkMethod.name}` : undefined;
+  const name = sdkMethod?.name;
   const isReady = sdkAddresses !== undefined && !isFetching;
   const decided = useRef<string>(undefined);
 
@@ -51,9 +53,11 @@ export function useWithdrawalAddressAutoSelectionResult(
   });
   useEffect(() => {
     if (subject && (!isReady || decided.current === subject)) return;
-    decided.current = subject;
-    if (subject) decide();
-  }, [subject, isReady, decide]);
+    // The store may still hold the method before.
+    const { method = name } = sdkPublicStoreRef.current;
+    decided.current = method === name ? subject : undefined;
+    if (decided.current) decide();
+  }, [subject, name, isReady, decide, sdkPublicStoreRef]);
 
   return { isLoading: isDue && isFetching };
 }
