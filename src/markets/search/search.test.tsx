@@ -13,6 +13,7 @@ import { loadAccountData, loadAssets } from '../../base/appLoading/appLoadingSli
 import { assetsLoadedSelector } from '../../base/appLoading/assetsSlice';
 import { toCallbackParam } from '../../base/navigation/callbackParam';
 import { navigationRef } from '../../base/navigation/navigationRef';
+import { setFavourites } from '../../base/preferences';
 import { queryClient } from '../../base/queryClient';
 import { store } from '../../base/store/store';
 import { PerpsSearchList } from '../../trading/futures/contracts/PerpsSearchList';
@@ -118,6 +119,20 @@ test('a conversion does not offer its other side, and hands the pick back', asyn
   expect(screen.queryByText('Bitcoin')).toBeNull();
   await press('Ethereum');
   expect(onSelect.mock.calls).toMatchObject([[{ asset: 'ETH', asset_class: 'currency' }]]);
+});
+
+test('a conversion can bring the own currency, which a purchase has no use for', async () => {
+  const onSelect = jest.fn();
+  await openTrade({ variant: 'convertToExtended', onSelect: toCallbackParam(onSelect) });
+  await type('dollar');
+  await press('US Dollar');
+  await waitFor(() => expect(onSelect).toHaveBeenCalled());
+  await openTrade({ variant: 'buy' });
+  await screen.findByText('Bitcoin');
+  const starred = ['USD', 'JPY'].map((asset) => ({ asset, asset_class: 'currency' }));
+  act(() => void store.dispatch(setFavourites(starred)));
+  await screen.findByText('Japanese Yen');
+  expect(screen.queryByText('US Dollar')).toBeNull();
 });
 
 test('holdings that cannot be loaded are not taken for none', async () => {

@@ -1,3 +1,4 @@
+import { quoteSelector } from '@frontend/app-core';
 import { useGetUnderlyingEquitySymbol } from '@frontend/equities-core';
 import type { AssetTab } from '@frontend/explore-content';
 import { useIsUnifiedEquitiesHoldexEnabled } from '@frontend/trade-foundation';
@@ -25,19 +26,23 @@ import { useSearchableAssetList } from './useSortAssets';
 export interface SectionOptions {
   exclude?: readonly AssetReference[];
   hasFuzzyBundles?: boolean;
+  /** Lists the customer's own currency among the others, which all trade against it. */
+  hasOwnCurrency?: boolean;
 }
 
 /** What each of the tabs finds for the term, and what of it was traded lately. */
 export function useSearchSections(
   { assets, hiddenAssetsMap, ...maps }: SearchViewData,
   { searchTerm, tabs }: SearchControls,
-  { exclude = [], hasFuzzyBundles = false }: SectionOptions = {},
+  { exclude = [], hasFuzzyBundles = false, hasOwnCurrency = false }: SectionOptions = {},
 ) {
   const { t } = useTranslation();
   const offers = (tab: AssetTab) => tabs.includes(tab);
   const isUnified = useIsUnifiedEquitiesHoldexEnabled() && offers('stock');
   const getUnderlyingEquitySymbol = useGetUnderlyingEquitySymbol();
   const forexCodes = new Set(useSelector(forexSelector).map(({ asset }) => asset));
+  const ownCurrency = useSelector(quoteSelector);
+  if (hasOwnCurrency) forexCodes.add(ownCurrency);
 
   const listState = useAssetListState();
   const tradableState = useTradableListState();

@@ -27,6 +27,7 @@ export function ConvertToExtended({ params, ...data }: VariantProps) {
   const exclude = [params.excludeAssets ?? [], params.conversionOtherAsset ?? []].flat();
   const { sections, keepListable, recentlyTradedOf } = useSearchSections(data, controls, {
     exclude,
+    hasOwnCurrency: true,
   });
   const recentFirst = sections.map((section) => ({
     ...section,

@@ -1,4 +1,4 @@
-import { useAssetsWithData } from '../../../markets/markets';
+import { useAssetsWithData, useDisplayCurrency } from '../../../markets/markets';
 import {
   getTabResults,
   type SearchControls,
@@ -7,6 +7,7 @@ import {
 } from '../../../markets/search';
 
 import { useIsSearchApiInTradeEnabled } from '../context';
+import { asCurrency } from '../define/form/trade';
 import { useTranslation } from './texts';
 import { useDiscoverabilityAssets } from './useDiscoverabilityAssets';
 import type { VariantProps } from './usePick';
@@ -21,7 +22,8 @@ export function useBuyEquitiesSearchList(
   const { t } = useTranslation();
   const { activeTab, searchTerm } = controls;
   const { sections, keepListable, recentlyTradedOf } = useSearchSections(data, controls, {
-    exclude: params.excludeAssets,
+    // What pays for the purchase is no purchase, also where it is starred.
+    exclude: [...(params.excludeAssets ?? []), asCurrency(useDisplayCurrency())],
     hasFuzzyBundles: true,
   });
   const favourites = useWatchedAssets();
