@@ -63,6 +63,12 @@ test('a term is searched and tracked once the typing pauses, and a stock despite
   expect(screen.getByText('Quantara')).toBeTruthy();
 });
 
+test('the own currency is found too', async () => {
+  await open('explore');
+  await type('dollar');
+  await screen.findByText('US Dollar');
+});
+
 test('with the catalogue, a buy lists what other tabs hold, or suggests assets of its own', async () => {
   setMockedFlags({ tradeSearchApiAssetSelectors: true });
   await openTrade({ variant: 'buy', tab: 'stock' });

@@ -16,7 +16,9 @@ const MAX_RECENT_SEARCHES = 5;
 export function useExploreSearchList(data: SearchViewData, controls: SearchControls): TabResults {
   const { t } = useTranslation();
   const { activeTab, searchTerm } = controls;
-  const { sections, keepListable } = useSearchSections(data, controls);
+  const { sections, keepListable } = useSearchSections(data, controls, {
+    hasOwnCurrency: searchTerm !== '',
+  });
   const recent = useRecentSearches();
   if (activeTab !== 'all' || searchTerm !== '') return getTabResults(sections, activeTab);
 
