@@ -452,6 +452,22 @@ test.each([
   },
 );
 
+test.each([
+  ['demo', false],
+  ['empty', true],
+])('a plan of %s waits a day for its money: %s', async (customer, waits) => {
+  await renderRoute('Trade', {
+    customer,
+    params: {
+      ...{ tradeType: 'buy', contextualAsset: 'BTC', amount: of('USD', '100') },
+      preselectRecurringOrderInterval: 'week',
+    },
+  });
+  const params = (await review())?.params as { recurringOrderStartDate: string };
+  const wait = Date.parse(params.recurringOrderStartDate) - Date.now();
+  expect(wait > 80_000_000).toBe(waits);
+});
+
 test('money that may not buy the coin can’t be chosen', async () => {
   await open('ADA', { openOnMountPanelType: 'paymentMethodPanel' });
   const isDisabled = async (name: RegExp) =>

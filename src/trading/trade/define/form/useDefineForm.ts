@@ -2,6 +2,9 @@ import { useCloseNativeKeyboard, useShake } from '@frontend/amount-input';
 import { flows } from '@frontend/cts-core';
 import { announce, showAlert } from '@frontend/design-system-ui-kit-mobile';
 import { toPlainText } from '@frontend/formatting-core';
+import { backendNow } from '@frontend/zweb-request';
+import { addDays, max } from 'date-fns';
+import { Decimal } from 'decimal.js';
 import { useStackNavigation } from '../../../../base/navigation';
 import { useTriggerHapticFeedback } from '../../../../markets/markets';
 
@@ -82,6 +85,15 @@ export function useDefineForm(options: FormOptions) {
       limits,
     );
 
+  /** Of a new plan. Without the money today, it would be skipped, and come again only next time. */
+  function firstRunOf({ amount, amountAsset }: AmountEntry) {
+    const { startDate = schedule.defaultStartDate } = schedule;
+    const cost = amountAsset === 'spend' ? amount : Decimal.div(amount, limits.rate ?? Infinity);
+    const isShort =
+      fundingTypeOf(trade) === 'balance' && new Decimal(cost).gt(limits.balance ?? Infinity);
+    return isShort ? max([startDate, addDays(backendNow(), 1)]) : startDate;
+  }
+
   function onTargetPriceSelected(
     price: string,
     reversed: boolean,
@@ -122,6 +134,7 @@ export function useDefineForm(options: FormOptions) {
     }
     const review = toReviewParams(order, {
       ...schedule,
+      startDate: editingScheduledOrderSession ? schedule.startDate : firstRunOf(entry),
       scheduledOrderType,
       customSchedule,
       editingScheduledOrderSession,
