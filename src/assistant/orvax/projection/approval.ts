@@ -177,7 +177,10 @@ function projectBasket(
     status,
     meta,
     quoteType: side,
-    paymentMethodLabel: buildPaymentMethodLabel(request, legs[0]?.quote.spend),
+    paymentMethodLabel: buildPaymentMethodLabel(
+      request,
+      addUp(legs.map(({ quote }) => quote.spend)),
+    ),
     spendCurrency,
     quoteId,
     trackingRef: request.details?.trackingRef,
