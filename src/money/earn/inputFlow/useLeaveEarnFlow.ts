@@ -9,8 +9,7 @@ export function useReturnToEarn() {
   const navigation = useRootNavigation();
   return () => {
     const { routes = [] } = navigationRef.current?.getRootState() ?? {};
-    const isBelow = routes.some(({ name }) => name === 'EarnView');
-    navigation.popTo(isBelow ? 'EarnView' : 'HomeTabs');
+    if (!routes.some(({ name }) => name === 'EarnView')) navigation.popTo('HomeTabs');
     openRoute('EarnView', { initialTab: 'bondedEarn' });
   };
 }
