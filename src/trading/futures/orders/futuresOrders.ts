@@ -41,7 +41,7 @@ interface OrderBounds {
 export const orderBounds$ = droplet$<OrderBounds | undefined>(undefined);
 
 /** Prices at which limits trigger exactly, however the market moves until the order is sent. */
-const readTargets = (
+export const readTargets = (
   { highTarget, lowTarget }: FuturesOrderLimits,
   side = store.activeForm.side.peek(),
 ) =>

@@ -2,7 +2,7 @@ import { InfoSheet } from '@frontend/design-system-ui-kit-mobile';
 import { getFuturesTicker$ } from '@frontend/monorepo-websocket-legacy';
 import { useState } from 'react';
 import { useCloseThen } from '../../../../base/navigation';
-import { futuresOrders, triggers$ } from '../futuresOrders';
+import { futuresOrders, readTargets, triggers$ } from '../futuresOrders';
 import { usePositionForecast } from '../usePositionForecast';
 import { LimitsEditor } from './LimitsEditor';
 import { useTranslation } from './texts';
@@ -32,12 +32,11 @@ export function LimitsEditSheet() {
       }}
       leverage={leverage}
       onSave={(chosen) => {
-        const { highTarget, lowTarget, takeProfit, stopLoss } = limits;
-        const [profit, stop] = side === 'buy' ? [highTarget, lowTarget] : [lowTarget, highTarget];
+        const { profit, stop } = readTargets(limits);
         futuresOrders.actions.selectLimits(chosen);
         // One that is left as it was keeps its exact price.
-        if (profit && chosen.takeProfit === takeProfit) futuresOrders.actions.aimAt(profit);
-        if (stop && chosen.stopLoss === stopLoss) futuresOrders.actions.keepStopLoss(stop);
+        if (profit && chosen.takeProfit === limits.takeProfit) futuresOrders.actions.aimAt(profit);
+        if (stop && chosen.stopLoss === limits.stopLoss) futuresOrders.actions.keepStopLoss(stop);
         closeThen();
       }}
       price={price}
