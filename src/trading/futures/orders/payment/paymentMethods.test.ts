@@ -59,6 +59,7 @@ test('dollars come first, what is not held and what may not pay is missing', () 
 
 test.each([
   ['dollars that are enough', [hold('USD', '5', 5), hold('BTC', '1', 60_000)], 'USD'],
+  ['so they are without their worth', [hold('USD', '5', 0), hold('BTC', '1', 60_000)], 'USD'],
   ['else what is worth most', [hold('USD', '4', 4), hold('BTC', '1', 60_000)], 'BTC'],
   ['else the wallet', [hold('USD', '4', 4)], 'EUR'],
 ])('the default is %s', (_, holdings, asset) => {

@@ -59,7 +59,10 @@ function toMethod(holding: FuturesHolding, { assets, ptlAssets }: MethodSources)
   const facts = isStock ? undefined : assets[asset];
   const subclass = isStock ? 'stock' : (facts?.subclass ?? (isFiat(asset) ? 'fiat' : 'crypto'));
   const balance = Number(holding.avail_trade ?? holding.cash_balance);
-  const value = Number(holding.avail_trade_value ?? holding.cash_value);
+  const value =
+    isDefaultAsset(holding) === 0
+      ? balance
+      : Number(holding.avail_trade_value ?? holding.cash_value);
   const record = { asset, asset_class: assetClass, subclass };
   const isInDollars = shouldShowInDefaultCurrency({ asset: record });
   const status = findPtlAsset(ptlAssets, asset, assetClass)?.status;
