@@ -92,7 +92,8 @@ export function useFormPage(screenIndex: number) {
     if (!isAccepted || options || next?.title !== flow.title || next.status !== 'open') return;
     // The flow stands where it stood until somebody has looked at the documents.
     const documents = next.next?.document_verifications?.verifications ?? [];
-    if (documents.length > 0 && getDueDocuments(next).length === 0) exit();
+    const isLookedAt = documents.some(({ status }) => status !== 'completed');
+    if (isLookedAt && getDueDocuments(next).length === 0) exit();
   }
 
   function submit(options?: SendOptions) {
