@@ -104,6 +104,7 @@ it.each([
 
 it.each([
   ['the last digit, typed over all', '$18,608.02', '2', 0, 10, '2 $2|'],
+  ['the same, once the selection has collapsed', '$18,608.02', '2', 10, 10, '2 $2|'],
   ['a digit over a part that ends with it', '$1,232', '$1,2', 3, 6, '12 $12|'],
   ['a digit over a part in the middle', '$18,608.02', '$18,8.02', 4, 7, '188.02 $188|.02'],
   ['an amount pasted over one that ends like it', '$18,608.02', '1,002', 0, 10, '1002 $1,002|'],

@@ -93,9 +93,8 @@ export function findEdit(before: string, after: string, selection?: Selection) {
     latestStart = Math.max(0, Math.min(shorter, start));
   }
   const start = commonLength(before, after, latestStart);
-  // What is typed over a selection may end like it.
-  const isReplacing = selection && selection.start !== selection.end;
-  const behind = isReplacing ? Math.max(0, before.length - selection.end) : shorter;
+  // What is typed over a selection may end like it. Some phones first collapse it to its end.
+  const behind = selection ? Math.max(0, before.length - selection.end) : shorter;
   const longestEnd = Math.min(shorter - start, behind);
   return { start, end: commonLength(reversed(before), reversed(after), longestEnd) };
 }
