@@ -53,14 +53,17 @@ test('an amount is called too small only once the typing rests', async () => {
   expect(performance.now() - typedAt).toBeGreaterThan(700);
 });
 
-test('a regular buy is not bound by today’s balance, and takes its interval along', async () => {
+test('a regular buy beyond today’s balance begins a day later, and takes its interval along', async () => {
   await open('TOP10', { amount: dollars('90000'), preselectRecurringOrderInterval: 'week' });
   await screen.findByText('Every week');
-  expect(await review()).toMatchObject({
+  const params = await review();
+  expect(params).toMatchObject({
     receiveAsset: { asset: 'TOP10', asset_class: 'bundle' },
     amount: '90000',
     recurringInterval: 'week',
   });
+  const { recurringOrderStartDate } = params as { recurringOrderStartDate: string };
+  expect(Date.parse(recurringOrderStartDate)).toBeGreaterThan(Date.now() + 80_000_000);
 });
 
 test('stocks are paid with dollars, wait for their market, and have a risk of their own', async () => {

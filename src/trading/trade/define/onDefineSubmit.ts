@@ -1,4 +1,6 @@
 import type { PaymentMethod, RecurringInterval, ScheduledOrderType } from '@frontend/cts-core';
+import { backendNow } from '@frontend/zweb-request';
+import { addDays, max } from 'date-fns';
 import { Decimal } from 'decimal.js';
 import type {
   CustomSchedule,
@@ -79,6 +81,8 @@ export interface OrderSchedule {
   recurringInterval?: RecurringInterval;
   startDate?: Date;
   defaultStartDate: Date;
+  /** The balance doesn't pay for it yet. */
+  lacksMoney?: boolean;
 }
 
 export function toReviewParams(order: DefinedOrder, schedule: OrderSchedule): ReviewRouteParams {
@@ -100,5 +104,8 @@ export function toReviewParams(order: DefinedOrder, schedule: OrderSchedule): Re
   if (customSchedule || order.tradeType === 'sell') return { ...params, customSchedule };
   if (schedule.scheduledOrderType !== 'recurring' || !recurringInterval) return params;
   const start = schedule.startDate ?? schedule.defaultStartDate;
-  return { ...params, recurringInterval, recurringOrderStartDate: start.toISOString() };
+  // Today's run would be skipped, and come again only next time.
+  const isPutOff = schedule.lacksMoney && !editingScheduledOrderSession;
+  const firstRun = isPutOff ? max([start, addDays(backendNow(), 1)]) : start;
+  return { ...params, recurringInterval, recurringOrderStartDate: firstRun.toISOString() };
 }

@@ -2,8 +2,6 @@ import { useCloseNativeKeyboard, useShake } from '@frontend/amount-input';
 import { flows } from '@frontend/cts-core';
 import { announce, showAlert } from '@frontend/design-system-ui-kit-mobile';
 import { toPlainText } from '@frontend/formatting-core';
-import { backendNow } from '@frontend/zweb-request';
-import { addDays, max } from 'date-fns';
 import { Decimal } from 'decimal.js';
 import { useStackNavigation } from '../../../../base/navigation';
 import { useTriggerHapticFeedback } from '../../../../markets/markets';
@@ -85,13 +83,9 @@ export function useDefineForm(options: FormOptions) {
       limits,
     );
 
-  /** Of a new plan. Without the money today, it would be skipped, and come again only next time. */
-  function firstRunOf({ amount, amountAsset }: AmountEntry) {
-    const { startDate = schedule.defaultStartDate } = schedule;
+  function lacksMoneyFor({ amount, amountAsset }: AmountEntry) {
     const cost = amountAsset === 'spend' ? amount : Decimal.div(amount, limits.rate ?? Infinity);
-    const isShort =
-      fundingTypeOf(trade) === 'balance' && new Decimal(cost).gt(limits.balance ?? Infinity);
-    return isShort ? max([startDate, addDays(backendNow(), 1)]) : startDate;
+    return fundingTypeOf(trade) === 'balance' && new Decimal(cost).gt(limits.balance ?? Infinity);
   }
 
   function onTargetPriceSelected(
@@ -134,7 +128,7 @@ export function useDefineForm(options: FormOptions) {
     }
     const review = toReviewParams(order, {
       ...schedule,
-      startDate: editingScheduledOrderSession ? schedule.startDate : firstRunOf(entry),
+      lacksMoney: lacksMoneyFor(entry),
       scheduledOrderType,
       customSchedule,
       editingScheduledOrderSession,
