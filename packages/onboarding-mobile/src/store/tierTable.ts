@@ -69,7 +69,7 @@ const clearTierTableOnNewCountry$: Effect<OnboardingStoreState> = (_action$, sta
   state$.pipe(
     map(accountProfileCountrySelector),
     pairwise(),
-    filter(([before, now]) => before !== now && hasTierTableSelector(state$.value)),
+    filter(([before, now]) => before !== now && tierTableLoadedSelector(state$.value)),
     map(() => clearTierTable()),
   );
 
