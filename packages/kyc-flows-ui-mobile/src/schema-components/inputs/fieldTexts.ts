@@ -51,8 +51,10 @@ export function getErrorText({
 const YES_OR_NO: Choice[] = [{ const: true }, { const: false }];
 
 function getChoiceLabel(name: string, { const: value, title }: Choice): string {
-  if (title)
-    return translateText(toKey(title, ['', '.label'])).replace(/^account:Occupations:/, '');
+  if (title) {
+    const label = translateText(toKey(title, ['', '.label']));
+    return label.replace(/^account:Occupations:(.*)/, (_, word) => spellOut(word));
+  }
   const names = [`${getOwnName(name)}.options.${value}`, String(value)];
   const key = names.map((candidate) => findFormKey(candidate, ['.label', ''])).find(Boolean);
   if (key) return translateText(key);
