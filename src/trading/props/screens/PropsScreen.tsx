@@ -45,10 +45,12 @@ function useShownAccount(accounts: readonly PropAccount[] = []) {
   const isListed = accounts.some(({ account_id }) => account_id === chosen);
   const account = pickActiveAccount(accounts, isListed ? chosen : shownId);
   if (account && account.account_id !== shownId) setShownId(account.account_id);
-  const forgetFailed = useEffectEvent(() => {
-    if (account && deriveAccountState(account) === 'challenge_failed') choose(null);
+  const forgetEnded = useEffectEvent(() => {
+    if (!account) return;
+    const isOver = deriveAccountState(account) === 'challenge_failed' || account.funded_account_id;
+    if (isOver) choose(null);
   });
-  useEffect(() => () => forgetFailed(), []);
+  useEffect(() => () => forgetEnded(), []);
   return account;
 }
 
