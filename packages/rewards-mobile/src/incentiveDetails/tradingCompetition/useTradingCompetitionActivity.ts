@@ -37,8 +37,8 @@ export function useTradingCompetitionActivity(
       instance?.reward_status === 'incomplete',
     /** A prize is known, or estimated. */
     hasPrizeShare: Number(prize) > 0,
-    /** As all sums of money are shown: "$59.05". */
-    prizeText: primary ? formatWithUnit(prize) : undefined,
+    /** As all sums of money are shown: "$59.05". Nothing where none is told. */
+    prizeText: primary && (estimated_share || pool) ? formatWithUnit(prize) : undefined,
     formattedVolume: primary ? { amount: formatVolume(total_volume?.amount ?? '0'), asset } : null,
     formattedPrizeShare: primary ? { amount: formatPrize(prize), asset: prizeAsset } : null,
     formattedMinimumVolumeThreshold:
