@@ -54,11 +54,19 @@ function useOfferedFilters() {
   return PRIMARY_FILTERS.filter((id) => isOffered[id]);
 }
 
-/** The gainers, which otherwise come first, have nothing to show on such a day. */
-function useHaveBundlesOnlyFallen(enabled: boolean): boolean {
-  const { data = NO_ASSETS } = useGetTradableReferenceBundles({ enabled });
+/**
+ * Whether bundles open at the losers, since the gainers have nothing to show on such a day. It is decided
+ * once for each time that they are opened: the list must not change by itself.
+ */
+function useOpensAtLosers(isOpen: boolean) {
+  const { data = NO_ASSETS } = useGetTradableReferenceBundles({ enabled: isOpen });
   const performances = data.map(useBundlePerformanceCalculation());
-  return enabled && Math.max(...performances) <= 0 && Math.min(...performances) < 0;
+  const [decided, decide] = useState<boolean>();
+  const isKnown = performances.some((performance) => performance !== 0);
+  const hasNoGainer = isKnown ? Math.max(...performances) <= 0 : undefined;
+  const opensAtLosers = isOpen ? (decided ?? hasNoGainer) : undefined;
+  if (opensAtLosers !== decided) decide(opensAtLosers);
+  return [opensAtLosers, decide] as const;
 }
 
 /** The two rows of filters, and what is chosen in each. */
@@ -71,7 +79,9 @@ export function useHomeFilters() {
 
   const primary = getPrimaryFilter(t, offered.find((id) => id === primaryId) ?? DEFAULT_FILTER);
   const secondaryFilters = getSecondaryFilters(t)[primary.id] ?? [];
-  const opensAtLosers = useHaveBundlesOnlyFallen(primary.id === 'bundles');
+  const [opensAtLosers, setOpensAtLosers] = useOpensAtLosers(primary.id === 'bundles');
+  const isAtGainers = secondaryId === undefined || secondaryId === 'gainers';
+  const shownId = opensAtLosers && isAtGainers ? 'losers' : secondaryId;
   const choose = (set: (id: HomeFilterType) => void) => (id: HomeFilterType) => {
     set(id);
     trackingPlan.searchFilterApplied({ filterBy: id, displayedIn: 'Home' });
@@ -80,12 +90,12 @@ export function useHomeFilters() {
   return {
     primary,
     primaryFilters: offered.map((id) => getPrimaryFilter(t, id)),
-    secondary:
-      secondaryFilters.find(({ id }) => id === secondaryId) ??
-      secondaryFilters.find(({ id }) => opensAtLosers && id === 'losers') ??
-      secondaryFilters[0],
+    secondary: secondaryFilters.find(({ id }) => id === shownId) ?? secondaryFilters[0],
     secondaryFilters,
     choosePrimary: choose(setPrimaryId),
-    chooseSecondary: choose(setSecondaryId),
+    chooseSecondary: choose((id) => {
+      setSecondaryId(id);
+      setOpensAtLosers(false);
+    }),
   };
 }
