@@ -29,6 +29,7 @@ test.each([
   ['taxes', 'tax'],
   ['fees', 'card'],
   ['2FA', 'code'],
+  ['ligthning', 'lightning'],
   ['what is the', undefined],
   ['zebra', undefined],
 ])('"%s" is answered by %p', (question, expected) => {

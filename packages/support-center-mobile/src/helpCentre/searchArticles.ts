@@ -27,8 +27,17 @@ export interface HelpAnswer {
   relatedQuestions: string[];
 }
 
+/** How far a word may be from the article's. What is looser finds "loan" in "plan". */
+const STRICT = 0.19;
+/** Takes typing errors too, where nothing else was found. */
+const LOOSE = 0.25;
+
 /** The more words an article shares with the question the better, since customers ask in sentences. */
-export function searchArticles(articles: readonly HelpArticle[], question: string): HelpAnswer {
+export function searchArticles(
+  articles: readonly HelpArticle[],
+  question: string,
+  threshold = STRICT,
+): HelpAnswer {
   const index = new Fuse(articles, {
     ignoreLocation: true,
     includeScore: true,
@@ -36,7 +45,7 @@ export function searchArticles(articles: readonly HelpArticle[], question: strin
       { name: 'title', weight: 2 },
       { name: 'summary', weight: 1 },
     ],
-    threshold: 0.19,
+    threshold,
   });
   const scores = new Map<HelpArticle, number>();
   for (const word of wordsOf(question)) {
@@ -45,6 +54,7 @@ export function searchArticles(articles: readonly HelpArticle[], question: strin
       scores.set(item, before + 1 + (1 - score) / 2);
     }
   }
+  if (scores.size === 0 && threshold === STRICT) return searchArticles(articles, question, LOOSE);
   const found = [...scores]
     .toSorted(([, one], [, other]) => other - one)
     .map(([article]) => article)
