@@ -24,7 +24,8 @@ export function usePageAsset(assetName: string, assetClass: string) {
     if (found) return 'success';
     if (lookUp.isError) return 'error';
     // A coin may have been listed since the device kept the list.
-    return lookUp.isSuccess && !lookUp.isFetching ? 'unknown' : 'loading';
+    const mayBeNew = lookUp.isFetching && !isUnifiedAssetClass(assetClass);
+    return lookUp.isSuccess && !mayBeNew ? 'unknown' : 'loading';
   }
   return { asset, status: getStatus(), reload: () => void lookUp.refetch() };
 }
