@@ -9,7 +9,8 @@ export function useReturnToEarn() {
   const navigation = useRootNavigation();
   return () => {
     const { routes = [] } = navigationRef.current?.getRootState() ?? {};
-    if (!routes.some(({ name }) => name === 'EarnView')) navigation.popTo('HomeTabs');
+    const isBelow = routes.some(({ name }) => name === 'EarnView');
+    navigation.popTo(isBelow ? 'EarnView' : 'HomeTabs');
     openRoute('EarnView', { initialTab: 'bondedEarn' });
   };
 }
