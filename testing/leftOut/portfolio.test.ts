@@ -70,6 +70,20 @@ testAnswers({
     steps: ['Sell'],
     shows: /Sell DEFI\$/,
   },
+  'a bundle whose parts are not told can be bought': {
+    route: 'GET /referenceBundles/DEFI',
+    edit: ({ result }) => {
+      delete result.allocations;
+    },
+    open: at('Trade', {
+      tradeType: 'buy',
+      contextualAsset: 'DEFI',
+      assetClass: 'bundle',
+      amount: { asset: 'USD', asset_class: 'currency', amount: '50' },
+    }),
+    steps: ['Review order'],
+    shows: /Buy now/,
+  },
   'a bundle without an id has its name in the history': {
     route: 'GET /portfolio/transactions',
     customer: 'history@vorlan.test',

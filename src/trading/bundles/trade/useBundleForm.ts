@@ -9,6 +9,7 @@ import { useDebouncedValue, useIsVisible } from '@frontend/hooks';
 import type { AssetReference } from '@frontend/trading-utils';
 import { Decimal } from 'decimal.js';
 import { useRouteParams } from '../../../base/navigation';
+import { useGetUserAssetBlacklist } from '../../../base/operations';
 import { getBundleType, useDisplayCurrency } from '../../../markets/markets';
 import {
   areProspectiveQuoteParamsEqual,
@@ -119,8 +120,10 @@ export function useBundleForm() {
     isLimited: isBuy && paymentMethod !== undefined && paymentMethod.type !== 'balance',
     isLater: isRecurring,
   };
+  const hasNoParts = isBuy && reference?.allocations.length === 0;
+  const { data: leftOut } = useGetUserAssetBlacklist({ options: { enabled: hasNoParts } });
   /** The customer can leave out all that a bundle is made of. */
-  const isNothingLeft = isBuy && reference?.allocations.length === 0;
+  const isNothingLeft = hasNoParts && leftOut?.assets.length !== 0;
   const isMarketClosed = useIsStockMarketClosed(type) && !isRecurring;
   return {
     params,
