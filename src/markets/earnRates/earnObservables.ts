@@ -58,7 +58,7 @@ export function getAutoEarnRateRange(strategy: EarnStrategy, preferApy: boolean)
   const apy = parseApyValue(promotion?.apy) || getStrategyApy(strategy);
   if (preferApy && apy > 0) return { low: apy, high: apy };
   const estimate = promotion?.apr_estimate ?? strategy.apr_estimate;
-  return estimate && { low: Number(estimate.low), high: Number(estimate.high) };
+  return estimate && { low: Number(estimate.low ?? estimate.high), high: Number(estimate.high) };
 }
 
 const autoEarnStrategies$ = flow$(() => strategies$.get().filter(isAutoEarnStrategy));

@@ -245,7 +245,7 @@ const earnAllocation = shape.record({
     deallocating: movingBucket,
   }),
   total_rewarded: shape.optional(earnAmount),
-  total_rewarded_usd: shape.optional(shape.record({ converted })),
+  total_rewarded_usd: shape.optional(shape.record({ converted: shape.decimal })),
   payout: shape.optional(earnPayout),
   /** Follows the balance by itself. */
   auto_allocate: shape.optional(shape.boolean, 'none'),
