@@ -284,17 +284,29 @@ test('a look at what an amount is worth leaves it as it is', async () => {
   expect(await made()).toMatchObject([{ amount: new Decimal(available).add('0.0005').toFixed() }]);
 });
 
-test('a look at another network leaves the saved address chosen', async () => {
+test('another network leaves the amount, and a look at it the saved address', async () => {
   const entrypointDescriptor = { type: 'withdraw', payload: { asset: 'ETH' } } as const;
   await renderRoute('OneFunding', { customer, params: { entrypointDescriptor } });
   await press(/^Ethereum, /);
   await button(/^Hardware wallet/);
+  await type('0.5');
   await press(/^Network/);
   await press(/^Arbitrum One, /);
   await screen.findByText('Add an address');
   await press('Back');
   await press(/^Ethereum, /);
   await button(/^Hardware wallet/);
+  await press(/^Network/);
+  await press(/^Arbitrum One, /);
+  for (const [label, value] of [
+    ['Address', addressOn(NETWORKS.ethereum, 'new')],
+    ['Name for this address', 'New'],
+  ] as const) {
+    fireEvent.change(await screen.findByLabelText(label), { target: { value } });
+  }
+  await press('Save');
+  await button(/^New/);
+  expect(document.body.textContent).toMatch(/Withdraw ETH0\.5ETH/);
 });
 
 describe('a fault before the submit', () => {

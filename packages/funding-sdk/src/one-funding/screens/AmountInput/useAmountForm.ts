@@ -115,9 +115,14 @@ export function useAmountFormByConfig(
     form.setValue('amount', amount, { shouldValidate: true, shouldDirty: true });
   }
   // An amount from before a change of network is judged as if it were typed anew.
-  const [inputAmount] = useFundingSDKState('inputAmount', false);
-  const restore = useEffectEvent(() => inputAmount && setAmount(inputAmount));
-  useEffect(() => void restore(), []);
+  const [inputAmount, setInputAmount] = useFundingSDKState('inputAmount', false);
+  const restore = useEffectEvent(() => {
+    if (!inputAmount) return;
+    setAmount(inputAmount);
+    // The form may go again for an address before anything is typed.
+    void setInputAmount(inputAmount);
+  });
+  useEffect(() => restore(), []);
 
   function setInCurrency(amount: string, isUsingDisplayCurrency: boolean, worthOf?: string) {
     form.setValue('isUsingDisplayCurrency', isUsingDisplayCurrency);
@@ -140,6 +145,14 @@ export function useAmountFormByConfig(
     const worthOf = values.worthOf === undefined ? values.amount : undefined;
     setInCurrency(amount?.gt(0) ? amount.toFixed() : '', !values.isUsingDisplayCurrency, worthOf);
   }
+
+  const followRate = useEffectEvent((newest: number | undefined) => {
+    const { worthOf: amount, isUsingDisplayCurrency } = form.getValues();
+    if (amount === undefined || !newest) return;
+    const typed = { amount, isUsingDisplayCurrency: !isUsingDisplayCurrency };
+    setAmount(getCounterAmount(typed)?.toFixed() ?? '', amount);
+  });
+  useEffect(() => followRate(rate), [rate]);
 
   const limits = sdkMethod?.calculatedLimits?.data;
   useLastSuccessfulDepositPrefill({
