@@ -138,6 +138,8 @@ export function AmountNote({ form }: { form: BundleForm }) {
       </InfoNote>
     );
   }
+  if (form.lacksMoneyFor(sanitizedAmount))
+    return <InfoNote tone="neutral">{define.t('PTL.INPUT.INFO.NOT_FUNDED_YET')}</InfoNote>;
   if (risk) return <InfoNote tone="neutral">{risk.text}</InfoNote>;
   if (keptText) return <TakeApartNote form={form} text={keptText} />;
   if (!isBuy) return <PaidOutNote currency={money.asset} />;

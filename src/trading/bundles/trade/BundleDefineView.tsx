@@ -94,13 +94,11 @@ function useSubmit(form: BundleForm) {
         const [spendAsset, receiveAsset] = isBuy ? [money, bundle] : [bundle, money];
         const { tradeType } = order;
         const { editingScheduledOrderSession } = params;
-        const lacksMoney =
-          form.paymentMethod?.type === 'balance' && new Decimal(amount).gt(facts.held ?? Infinity);
         return navigation.navigate(
           'Review',
           toReviewParams(
             { tradeType, spendAsset, receiveAsset, inputAsset: money, amount },
-            { ...schedule, editingScheduledOrderSession, lacksMoney },
+            { ...schedule, editingScheduledOrderSession, lacksMoney: form.lacksMoneyFor(amount) },
           ),
         );
       }

@@ -125,6 +125,9 @@ export function useBundleForm() {
   /** The customer can leave out all that a bundle is made of. */
   const isNothingLeft = hasNoParts && leftOut?.assets.length !== 0;
   const isMarketClosed = useIsStockMarketClosed(type) && !isRecurring;
+  /** Of the balance, what an order that runs later could have now; nothing while that is all. */
+  const freeNow =
+    isRecurring && free !== undefined && new Decimal(cash ?? 0).gt(free) ? free : undefined;
   return {
     params,
     isBuy,
@@ -134,9 +137,10 @@ export function useBundleForm() {
     order,
     schedule,
     isRecurring,
-    /** Of the balance, what an order that runs later could have now; nothing while that is all. */
-    freeNow:
-      isRecurring && free !== undefined && new Decimal(cash ?? 0).gt(free) ? free : undefined,
+    freeNow,
+    /** Of an order that runs later. */
+    lacksMoneyFor: (amount: string) =>
+      isRecurring && Number(amount) > Number(freeNow ?? cash ?? Infinity),
     choice,
     paymentMethod,
     input,
