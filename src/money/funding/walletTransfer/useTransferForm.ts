@@ -57,11 +57,12 @@ export function useTransferForm() {
       setChosen(next);
     },
     takeAll() {
-      // What is free beside a hold is less once prices have fallen.
-      const all = parseDecimal(available)
-        ?.mul(keeper === 'ON_HOLD' ? 0.99 : 1)
-        .toDecimalPlaces(maxDecimals, Decimal.ROUND_DOWN);
-      input.set(all?.toFixed() ?? '');
+      const all = parseDecimal(available)?.toDecimalPlaces(maxDecimals, Decimal.ROUND_DOWN);
+      // What is free beside a hold is less once prices have fallen. Money has no more than cents.
+      const places = Math.min(maxDecimals, Math.max(all?.decimalPlaces() ?? 0, 2));
+      const most =
+        keeper === 'ON_HOLD' ? all?.mul(0.99).toDecimalPlaces(places, Decimal.ROUND_DOWN) : all;
+      input.set(most?.toFixed() ?? '');
     },
   };
 }

@@ -111,12 +111,12 @@ test('money on hold stays, and the form says so', async () => {
 });
 
 test('“Max” beside a hold leaves room for prices that fall', async () => {
-  const result = { limit: { limit: '1000', balance: '13000' } };
+  const result = { limit: { limit: '1000.55', balance: '13000' } };
   await backend.fault({ route: 'GET /withdrawals/limits', body: { result, errors: [] } });
   await renderRoute('WalletTransfer', { customer });
   await screen.findByText('The rest is on hold.');
   await press('Max');
-  expect(screen.getByTestId('WalletTransferAmount').textContent).toBe('$990');
+  expect(screen.getByTestId('WalletTransferAmount').textContent).toBe('$990.54');
 });
 
 test('a transfer that was left open is told of before another can be sent', async () => {
