@@ -82,6 +82,7 @@ export {
   TradeFoundationAssetIcon,
 } from './icons/TradeAssetIcon';
 export { isSameCode, useLinkedAsset } from './linkedAsset';
+export { allPricesReadAt$ } from './prices/allPricesRead';
 export {
   findConversionPath,
   getPathChange,

@@ -106,7 +106,7 @@ test('bundles open at those that fell, on a day on which none has risen', async 
     { ...ticker, change_pct: -1 },
   ]);
   act(() => tickers.set(Object.fromEntries(fallen)));
-  await press('Gainers');
+  await press('New');
   await press('Bundles');
   await screen.findByText('Open finance');
   await press('Gainers');

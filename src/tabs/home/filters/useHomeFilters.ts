@@ -1,3 +1,4 @@
+import { useTap } from '@frontend/app-core';
 import { isAuthenticatedSelector } from '@frontend/monorepo-auth-native-legacy';
 import { trackingPlan } from '@frontend/monorepo-tracking-legacy';
 import { defineStoredValue, useStoredValue } from '@frontend/storage';
@@ -6,6 +7,7 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useOptionalRoute } from '../../../base/navigation';
 import {
+  allPricesReadAt$,
   NO_ASSETS,
   useBundlePerformanceCalculation,
   useGetTradableReferenceBundles,
@@ -62,7 +64,8 @@ function useOpensAtLosers(isOpen: boolean) {
   const { data = NO_ASSETS } = useGetTradableReferenceBundles({ enabled: isOpen });
   const performances = data.map(useBundlePerformanceCalculation());
   const [decided, decide] = useState<boolean>();
-  const isKnown = performances.some((performance) => performance !== 0);
+  const areAllRead = useTap(allPricesReadAt$) > 0;
+  const isKnown = areAllRead && performances.some((performance) => performance !== 0);
   const hasNoGainer = isKnown ? Math.max(...performances) <= 0 : undefined;
   const opensAtLosers = isOpen ? (decided ?? hasNoGainer) : undefined;
   if (opensAtLosers !== decided) decide(opensAtLosers);
@@ -80,8 +83,7 @@ export function useHomeFilters() {
   const primary = getPrimaryFilter(t, offered.find((id) => id === primaryId) ?? DEFAULT_FILTER);
   const secondaryFilters = getSecondaryFilters(t)[primary.id] ?? [];
   const [opensAtLosers, setOpensAtLosers] = useOpensAtLosers(primary.id === 'bundles');
-  const isAtGainers = secondaryId === undefined || secondaryId === 'gainers';
-  const shownId = opensAtLosers && isAtGainers ? 'losers' : secondaryId;
+  const shownId = opensAtLosers ? 'losers' : secondaryId;
   const choose = (set: (id: HomeFilterType) => void) => (id: HomeFilterType) => {
     set(id);
     trackingPlan.searchFilterApplied({ filterBy: id, displayedIn: 'Home' });
