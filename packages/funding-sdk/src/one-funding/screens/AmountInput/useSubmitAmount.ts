@@ -30,9 +30,15 @@ export function useSubmitAmount(form: AmountForm, sdkMethod: FundingSDKMethod | 
   const send = useOneFundingSend();
   const { withMutex } = useAsyncMutex();
 
-  function isStillEntered({ amount, isUsingDisplayCurrency }: AmountFormValues) {
+  // What only tells the worth of an amount goes with the rate.
+  const typedOf = ({ amount, worthOf = amount }: AmountFormValues) => worthOf;
+
+  function isStillEntered(values: AmountFormValues) {
     const now = form.getValues();
-    return now.amount === amount && now.isUsingDisplayCurrency === isUsingDisplayCurrency;
+    return (
+      typedOf(now) === typedOf(values) &&
+      now.isUsingDisplayCurrency === values.isUsingDisplayCurrency
+    );
   }
 
   async function accept(values: AmountFormValues) {
