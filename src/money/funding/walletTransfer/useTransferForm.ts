@@ -27,10 +27,8 @@ export function useTransferForm() {
   // Held from then on, so that a balance that arrives can't change what the typed amount is of.
   if (asset !== chosen) setChosen(asset);
   const listed = useSearchViewData({ variant: 'transfer' }).assets;
-  const maxDecimals = getMaxAssetDecimals(
-    listed.find((each) => each.asset === asset),
-    'full',
-  );
+  const record = listed.find((each) => each.asset === asset);
+  const maxDecimals = getMaxAssetDecimals(record, 'full');
   const balance = balances[asset ?? ''] ?? '0';
   const { available, keeper } = useSendable(asset, balance, !isFromPay);
   const check = checkAmount(typed, available);
@@ -57,12 +55,13 @@ export function useTransferForm() {
       setChosen(next);
     },
     takeAll() {
-      const all = parseDecimal(available)?.toDecimalPlaces(maxDecimals, Decimal.ROUND_DOWN);
-      // What is free beside a hold is less once prices have fallen. Money has no more than cents.
-      const places = Math.min(maxDecimals, Math.max(all?.decimalPlaces() ?? 0, 2));
-      const most =
-        keeper === 'ON_HOLD' ? all?.mul(0.99).toDecimalPlaces(places, Decimal.ROUND_DOWN) : all;
-      input.set(most?.toFixed() ?? '');
+      // What is free beside a hold is less once prices have fallen.
+      const isLess = keeper === 'ON_HOLD';
+      const places = isLess ? getMaxAssetDecimals(record, 'funding') : maxDecimals;
+      const all = parseDecimal(available)
+        ?.mul(isLess ? 0.99 : 1)
+        .toDecimalPlaces(places, Decimal.ROUND_DOWN);
+      input.set(all?.toFixed() ?? '');
     },
   };
 }

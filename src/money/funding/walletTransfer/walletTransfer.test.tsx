@@ -117,6 +117,14 @@ test('“Max” beside a hold leaves room for prices that fall', async () => {
   await screen.findByText('The rest is on hold.');
   await press('Max');
   expect(screen.getByTestId('WalletTransferAmount').textContent).toBe('$990.54');
+  result.limit = { limit: '0.01', balance: '0.27' };
+  await backend.endFaults();
+  await backend.fault({ route: 'GET /withdrawals/limits', body: { result, errors: [] } });
+  await press('USD');
+  await press('Bitcoin');
+  await screen.findByText(/^0\.01\sBTC available/);
+  await press('Max');
+  expect(screen.getByTestId('WalletTransferAmount').textContent).toMatch(/0\.0099/);
 });
 
 test('a transfer that was left open is told of before another can be sent', async () => {
