@@ -123,7 +123,7 @@ export function useBundleForm() {
   const hasNoParts = isBuy && reference?.allocations.length === 0;
   const { data: leftOut } = useGetUserAssetBlacklist({ options: { enabled: hasNoParts } });
   /** The customer can leave out all that a bundle is made of. */
-  const isNothingLeft = hasNoParts && leftOut?.assets.length !== 0;
+  const isNothingLeft = hasNoParts && Number(leftOut?.assets.length) > 0;
   const isMarketClosed = useIsStockMarketClosed(type) && !isRecurring;
   /** Of the balance, what an order that runs later could have now; nothing while that is all. */
   const freeNow =
