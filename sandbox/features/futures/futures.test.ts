@@ -21,6 +21,8 @@ const dollarsOf = async (client: Client) => Number((await balancesOf(client)).US
 const moveBitcoin = (to: string) => sandbox.control('movePrice', { asset: 'BTC', to });
 
 test('a position takes its margin from the dollars, and gives all of it back with the profit', async () => {
+  // The position and the account are read one after the other.
+  await sandbox.control('slowPrices', { stepMs: 86_400_000 });
   const { client, ask } = await openSession();
   const before = await dollarsOf(client);
   const { sendStatus } = await ask('POST send-consumer-order-group', order());
