@@ -1,6 +1,6 @@
 import { useAmount, useAmountInput } from '@frontend/amount-input';
 import { combineQueries } from '@frontend/design-system-ui-kit-mobile';
-import { parseDecimal } from '@frontend/formatting-core';
+import { isFiat, parseDecimal } from '@frontend/formatting-core';
 import Decimal from 'decimal.js';
 import { useState } from 'react';
 import { useSendable } from '../../../markets/balances';
@@ -27,8 +27,10 @@ export function useTransferForm() {
   // Held from then on, so that a balance that arrives can't change what the typed amount is of.
   if (asset !== chosen) setChosen(asset);
   const listed = useSearchViewData({ variant: 'transfer' }).assets;
-  const record = listed.find((each) => each.asset === asset);
-  const maxDecimals = getMaxAssetDecimals(record, 'full');
+  const maxDecimals = getMaxAssetDecimals(
+    listed.find((each) => each.asset === asset),
+    'full',
+  );
   const balance = balances[asset ?? ''] ?? '0';
   const { available, keeper } = useSendable(asset, balance, !isFromPay);
   const check = checkAmount(typed, available);
@@ -55,9 +57,10 @@ export function useTransferForm() {
       setChosen(next);
     },
     takeAll() {
-      // What is free beside a hold is less once prices have fallen.
+      // What is free beside a hold is less once prices have fallen. A part of money has whole cents, also
+      // while the list of assets can't tell.
       const isLess = keeper === 'ON_HOLD';
-      const places = isLess ? getMaxAssetDecimals(record, 'funding') : maxDecimals;
+      const places = isLess && isFiat(asset ?? '') ? Math.min(maxDecimals, 2) : maxDecimals;
       const all = parseDecimal(available)
         ?.mul(isLess ? 0.99 : 1)
         .toDecimalPlaces(places, Decimal.ROUND_DOWN);
