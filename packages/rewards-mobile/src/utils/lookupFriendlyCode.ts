@@ -3,7 +3,7 @@ import { fetchInTime } from '@frontend/zweb-request';
 
 interface CodeLookup {
   /** Each key is a code of a campaign, each value the referral code that it stands for. */
-  dataset: { key: { value: string }; value?: { value?: string } }[];
+  dataset: Partial<Record<'key' | 'value', { value?: string }>>[];
 }
 
 async function getCmsCodeLookup(): Promise<CodeLookup> {
@@ -20,6 +20,6 @@ async function getCmsCodeLookup(): Promise<CodeLookup> {
 export async function lookupFriendlyCode(code: string) {
   const { dataset } = await getCmsCodeLookup();
   const friendlyCode = code.toUpperCase();
-  const entry = dataset.find(({ key }) => key.value.toUpperCase() === friendlyCode);
+  const entry = dataset.find(({ key }) => key?.value?.toUpperCase() === friendlyCode);
   return { normalizedCode: entry?.value?.value || code.toLowerCase(), friendlyCode };
 }
