@@ -82,14 +82,18 @@ function readEligibilityById(caller: Caller, id: unknown) {
 
 export const travelRuleAnswers = [
   answer(getTravelRuleEligibility, (call) => {
-    const { eligibility_id, address, network, amount = '0' } = call.query;
+    const { eligibility_id, address, network, amount } = call.query;
     if (eligibility_id) return readEligibilityById(call, eligibility_id);
     if (typeof address !== 'string' || !address)
       throw new Refusal('Invalid arguments', { field: 'address' });
     const asset = requireAssetOf(call.query);
     if (!methodsOf(call, 'withdraw').some((each) => isOn(each, asset, network)))
       throw new Refusal('Invalid arguments', { field: 'network' });
-    const isEligible = needsVerification(call, address, asset, requireAmount(amount));
+    // A test that was begun is told of before there is an amount.
+    const isEligible =
+      amount === undefined
+        ? verificationOf(call, address).satoshiTest !== undefined
+        : needsVerification(call, address, asset, requireAmount(amount));
     return toEligibility(call, address, isEligible);
   }),
 ];

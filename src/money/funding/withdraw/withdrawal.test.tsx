@@ -10,6 +10,7 @@ import {
   deleteWithdrawalAddress,
   getPortfolioDetail,
   getWithdrawalMethods,
+  submitAddressVerification,
   updatePreferences,
 } from '@frontend/zweb-internal-handlers';
 import { onlineManager } from '@tanstack/react-query';
@@ -465,6 +466,36 @@ test('a test deposit that was begun earlier can be followed before there is an a
   expect(screen.queryByText('Review withdrawal')).toBeNull();
   await enterAndReview('0.1');
   await button('Confirm withdrawal');
+});
+
+test('an amount that is changed before a look at a test deposit is the one reviewed', async () => {
+  await backend.situations({ [customer]: ['travelRule'] });
+  await open();
+  await submitAddressVerification({
+    payload: {
+      user_address: addressOn(NETWORKS.ethereum, 'Hardware wallet') ?? '',
+      user_address_classification: 'private',
+      verification: {
+        method: 'satoshi_test',
+        satoshi_test_info: { asset: 'ETH', asset_class: 'currency', network: 'Ethereum' },
+      },
+    },
+  });
+  await type('0.5');
+  await press(/^Hardware wallet/);
+  await press('Back');
+  await press('Delete');
+  await press('2');
+  await press('View');
+  await screen.findByText(/^Send exactly/);
+  await backend.control('sendTestDeposit', { email: customer });
+  await screen.findByText('Address verified');
+  await press('Continue');
+  await waitFor(() => expect(screen.queryByText('Address verified')).toBeNull());
+  expect(screen.queryByText('Review withdrawal')).toBeNull();
+  await press('Review');
+  await button('Confirm withdrawal');
+  expect(document.body.textContent).toMatch(/Total0\.2005\sETH/);
 });
 
 test('a Lightning request is offered again until it has been paid', async () => {

@@ -69,7 +69,9 @@ export function TravelRuleVerificationNotification() {
           size: 'xxs',
           emphasis: 'medium',
           tone: 'warning',
-          onPress: () => send({ type: 'TRAVEL_RULE_VERIFICATION_REQUIRED' }),
+          // What is stored may be older than what is typed, to which this leads back.
+          onPress: () =>
+            send({ type: 'TRAVEL_RULE_VERIFICATION_REQUIRED', data: { inputAmount: undefined } }),
         },
       ]}
       direction="inline"
