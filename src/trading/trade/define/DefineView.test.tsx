@@ -416,12 +416,15 @@ describe('a conversion', () => {
     ]);
   });
 
-  test('opens with what is held, once all dollars are converted', async () => {
+  test.each([
+    ['what is held, once all dollars are converted', convert(), 'Bitcoin'],
+    ['what it was asked for, though none is left', convert('USD', 'ETH'), 'US Dollar'],
+  ])('opens with %s', async (_, params, name) => {
     const holdings = [{ asset: 'BTC', amount: '1' }];
     await sandbox.control('giveHoldings', { email: 'empty@vorlan.test', holdings });
-    await renderRoute('Trade', { customer: 'empty', params: convert() });
+    await renderRoute('Trade', { customer: 'empty', params });
     await screen.findByTestId('TradeAmount');
-    expect(sides()[0]).toContain('Bitcoin');
+    expect(sides()[0]).toContain(name);
   });
 
   test('does not take the amount of an asset that is gone for another one', async () => {

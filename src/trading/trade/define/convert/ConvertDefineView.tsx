@@ -43,7 +43,9 @@ export function ConvertDefineView({ params }: { params: DefineRouteParams }) {
   const [isStandIn, setIsStandIn] = useState(false);
 
   if (!sides.spend && methods.data) {
-    const held = [...methods.data.balance].filter(([, { balance }]) => Number(balance) > 0);
+    const held = [...methods.data.balance].filter(
+      ([asset, { balance }]) => asset === params.spendAsset || Number(balance) > 0,
+    );
     const balances = methods.balances.data && new Map(held);
     balances?.delete(sides.receive?.asset ?? '');
     const spend = chooseSpendAsset({
