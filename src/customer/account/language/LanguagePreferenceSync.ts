@@ -1,5 +1,5 @@
 import { setAppLocale } from '@frontend/app-core';
-import { getLocaleByLangTag } from '@frontend/monorepo-intl-legacy';
+import { getLocaleByLangTag, splitLocale } from '@frontend/monorepo-intl-legacy';
 import {
   accountPreferencesLoadedSelector,
   accountPreferencesSelector,
@@ -13,14 +13,8 @@ import { languageChosen, useSelectLanguage } from './useSelectLanguage';
 
 const PREFERENCE = 'global.language';
 
-/** Other apps may store a language without its region. */
-function storedLanguageSelector(state: StateWithUserAccount) {
-  const stored = extractAccountPreferencesValue<string>(
-    accountPreferencesSelector(state),
-    PREFERENCE,
-  );
-  return stored && getLocaleByLangTag(stored);
-}
+const storedLanguageSelector = (state: StateWithUserAccount) =>
+  extractAccountPreferencesValue<string>(accountPreferencesSelector(state), PREFERENCE);
 
 /**
  * A customer who comes in gets the language chosen on any device, if this app offers it. From then
@@ -29,7 +23,7 @@ function storedLanguageSelector(state: StateWithUserAccount) {
 export function LanguagePreferenceSync() {
   const dispatch = useDispatch();
   const isLoaded = useSelector(accountPreferencesLoadedSelector);
-  const stored = useSelector(storedLanguageSelector);
+  const tag = useSelector(storedLanguageSelector);
   const { selectedLanguage, availableLanguages } = useSelectLanguage();
   const spoken = selectedLanguage?.phraseCode;
   const hasCompared = useRef(false);
@@ -41,6 +35,9 @@ export function LanguagePreferenceSync() {
   const bringIntoLine = useEffectEvent((language: string) => {
     const isArriving = !hasCompared.current;
     hasCompared.current = true;
+    // Other apps may store a language without its region, which asks for none.
+    if (isArriving && tag === splitLocale(language).language) return;
+    const stored = tag && getLocaleByLangTag(tag);
     if (stored === language) return;
     if (!isArriving || !stored) dispatch(updateAccountPreferences({ [PREFERENCE]: language }));
     else if (availableLanguages.some(({ phraseCode }) => phraseCode === stored)) {

@@ -1,5 +1,6 @@
 import { localeSelector, setAppLocale } from '@frontend/app-core';
 import { getLocalEvents } from '@frontend/monorepo-tracking-legacy';
+import { accountPreferencesLoadedSelector } from '@frontend/monorepo-user-account-legacy';
 import { getPreferences } from '@frontend/zweb-internal-handlers';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderApp } from '../../../../testing/renderApp';
@@ -57,13 +58,16 @@ test('a choice is counted, saved, and holds at the next sign-in on a device in a
   await screen.findByText('Sprache');
 });
 
-test('a language that is stored without its region holds', async () => {
-  await sandbox.fault({
-    route: 'GET /preferences',
-    body: { result: { 'global.language': { value: 'de' } } },
-  });
+test.each([
+  ['de', 'en-US', 'de-DE'],
+  ['en', 'en-GB', 'en-GB'],
+])('%s, stored without its region, leads from %s to %s', async (value, locale, expected) => {
+  store.dispatch(setAppLocale(locale));
+  const body = { result: { 'global.language': { value } } };
+  await sandbox.fault({ route: 'GET /preferences', body });
   await renderApp(Synced, { customer });
-  await screen.findByText('Sprache');
+  await waitFor(() => expect(accountPreferencesLoadedSelector(store.getState())).toBe(true));
+  await waitFor(() => expect(localeSelector(store.getState())).toBe(expected));
 });
 
 test('a save that fails leaves the app in the chosen language', async () => {
