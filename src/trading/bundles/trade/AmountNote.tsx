@@ -91,6 +91,7 @@ export function AmountNote({ form }: { form: BundleForm }) {
   const isHeld = useIsBundleInPortfolio(order.symbol);
   const { quoteError } = useQuoteOfTyped(form);
   const risk = useRiskRatingNotification(form);
+  const riskNote = risk && <InfoNote tone="neutral">{risk.text}</InfoNote>;
   const delisted = useDelistedParts(form);
   const keptText =
     delisted.length > 0 && t('BUNDLES.DEFINE.DELISTED', { assets: delisted.join(', ') });
@@ -130,17 +131,26 @@ export function AmountNote({ form }: { form: BundleForm }) {
   }
   if (freeNow !== undefined && Number(sanitizedAmount) > freeNow) {
     return (
-      <InfoNote tone="neutral">
-        {define.t('PTL.INPUT.INFO.SECURES_LOANS_NOW', {
-          amount: format(freeNow),
-          context: freeNow === 0 ? 'none' : undefined,
-        })}
-      </InfoNote>
+      <>
+        <InfoNote tone="neutral">
+          {define.t('PTL.INPUT.INFO.SECURES_LOANS_NOW', {
+            amount: format(freeNow),
+            context: freeNow === 0 ? 'none' : undefined,
+          })}
+        </InfoNote>
+        {riskNote}
+      </>
     );
   }
-  if (form.lacksMoneyFor(sanitizedAmount))
-    return <InfoNote tone="neutral">{define.t('PTL.INPUT.INFO.NOT_FUNDED_YET')}</InfoNote>;
-  if (risk) return <InfoNote tone="neutral">{risk.text}</InfoNote>;
+  if (form.lacksMoneyFor(sanitizedAmount)) {
+    return (
+      <>
+        <InfoNote tone="neutral">{define.t('PTL.INPUT.INFO.NOT_FUNDED_YET')}</InfoNote>
+        {riskNote}
+      </>
+    );
+  }
+  if (riskNote) return riskNote;
   if (keptText) return <TakeApartNote form={form} text={keptText} />;
   if (!isBuy) return <PaidOutNote currency={money.asset} />;
   return isHeld ? null : <BundleFirstBuyInfo symbol={order.symbol} />;

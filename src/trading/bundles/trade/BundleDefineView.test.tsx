@@ -73,6 +73,14 @@ test('stocks are paid with dollars, wait for their market, and have a risk of th
   expect(reviewButton().getAttribute('aria-disabled')).toBe('true');
 });
 
+test('a plan without its money still tells of the bundle’s risk', async () => {
+  const body = { result: { risk_rating: 'low', bundles: [] } };
+  await sandbox.fault({ route: 'GET /recommendedReferenceBundles', body });
+  await open('MAKERS', { amount: dollars('90000'), preselectRecurringOrderInterval: 'week' });
+  await screen.findByText('Add to your balance before this order runs');
+  await screen.findByText(/carries more risk/);
+});
+
 test('no yen are typed for stocks, before it is known that these bring dollars', async () => {
   await sandbox.fault({ route: 'GET /referenceBundles/{symbol}', answerDelayMs: 1500 });
   const { store } = await renderRoute('Trade', {
