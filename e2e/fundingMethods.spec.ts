@@ -532,11 +532,7 @@ test('a bank is reconnected and another linked, on the way to a buy, though no a
     'Succeed',
   );
   await expect(page.getByTestId('FundingScreen')).toHaveCount(0);
-  if (!(await methods.isVisible())) await page.getByTestId('PaymentMethodButton').click();
-  await methods
-    .getByLabel(/Summit/)
-    .first()
-    .click();
+  await expect(page.getByTestId('PaymentMethodButton')).toContainText('Summit');
   await press(page, '$100', 'Review order');
   await expect(page.getByTestId('ReviewTotal')).toHaveText('$100.00');
 });

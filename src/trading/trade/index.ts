@@ -120,7 +120,7 @@ export { WALLET_TYPE } from './payment/wallet/deviceWallet';
 export {
   getPtlMethods,
   getPtlMethodsWithDelay,
-  resetPtlPaymentMethod,
+  ptlLastUsedPaymentMethodSelector,
   setPtlLastUsedPaymentMethod,
   setPtlPaymentMethod,
 } from './ptlSlice';

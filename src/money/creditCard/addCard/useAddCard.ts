@@ -8,10 +8,11 @@ import {
   addCreditCard,
   clearNewCard,
   confirmCreditCardChallenge,
-  resetPtlPaymentMethod,
+  ptlLastUsedPaymentMethodSelector,
   setCreditCardChallenge,
   setCreditCardError,
   setNewCardVaultTokenId,
+  setPtlPaymentMethod,
 } from '../../../trading/trade';
 
 import {
@@ -46,6 +47,7 @@ export function useAddCard({ onAdded }: { onAdded: () => void }) {
   const error = useSelector(creditCardErrorSelector);
   const isChallenged = useSelector(creditCardChallengeNeededSelector);
   const challenge = useSelector(creditCardChallengeSelector);
+  const lastUsed = useSelector(ptlLastUsedPaymentMethodSelector);
 
   useEffect(() => {
     dispatch(clearNewCard());
@@ -53,10 +55,10 @@ export function useAddCard({ onAdded }: { onAdded: () => void }) {
   }, [dispatch]);
 
   const finish = useEffectEvent(async () => {
-    // A trade selects the last used method, which the new card is, once it is known there.
+    // The new card, which counts as the last used method, pays once it is known there.
     const filters = { queryKey: operationKeyPrefix(instantMethodsCacheKeys()) };
     await queryClient.refetchQueries(filters, { cancelRefetch: false });
-    dispatch(resetPtlPaymentMethod());
+    dispatch(setPtlPaymentMethod(lastUsed));
     onAdded();
   });
   const ending: Ending | undefined = error ? (ENDINGS.get(error) ?? 'failed') : undefined;

@@ -3,7 +3,7 @@ import { FundAccount } from '@frontend/design-system-mobile-illustrations';
 import { useDismissibles } from '@frontend/messaging';
 import { useRouteParams, useStackNavigation } from '../../../base/navigation';
 import { IntroScreen } from '../../../components/IntroScreen';
-import { usePlaidLink } from '../payment/usePlaidLink';
+import { usePlaidLinkToPay } from '../payment/usePlaidLink';
 import { useTranslation } from './texts';
 import { RECURRING_PLAID_UPSELL_ID } from './useShouldShowRecurringOrderPlaidUpsell';
 
@@ -14,7 +14,7 @@ export function RecurringOrderPlaidUpsell() {
   const params = useRouteParams<'RecurringOrderPlaidUpsell', 'Trade'>();
   const { dismiss } = useDismissibles();
   const goOn = () => navigation.replace('Define', params);
-  const { openPlaidLink } = usePlaidLink({ onSuccess: goOn });
+  const { openPlaidLink } = usePlaidLinkToPay(goOn);
 
   return (
     <IntroScreen

@@ -1,7 +1,7 @@
 import { openSupportService } from '@frontend/linking';
 import type { AssetReference } from '@frontend/trading-utils';
 import { useStackNavigation } from '../../../base/navigation';
-import { usePlaidLink } from '../payment/usePlaidLink';
+import { usePlaidLinkToPay } from '../payment/usePlaidLink';
 import type { TradeType } from '../router/params';
 
 interface Trade {
@@ -13,7 +13,7 @@ interface Trade {
 /** The panels that the screens of the trade stack share. */
 export function useInfoPanels({ tradeType, asset, quote }: Trade) {
   const navigation = useStackNavigation<'Trade'>();
-  const { openPlaidLink } = usePlaidLink();
+  const { openPlaidLink } = usePlaidLinkToPay();
   const spent = (tradeType === 'sell' && asset) || quote;
   return {
     openAvailableInfoPanel:

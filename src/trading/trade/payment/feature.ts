@@ -7,7 +7,8 @@ export const routes = {
   root: {
     PaymentMethodPanel: sheet<PaymentRules | undefined>(),
     EarnPaymentMethodPanel: sheet<PaymentRules | undefined>(),
-    AddPaymentMethodPanel: sheet<{ title: string }>(),
+    /** Outside an order that a bank may pay, one that is linked there changes no choice. */
+    AddPaymentMethodPanel: sheet<{ title: string; canBankPay?: boolean }>(),
   },
   EarnAmountInputFlow: { PlaidEuBankSelection: screen<PlaidEuBankSelectionParams>() },
 };

@@ -3,7 +3,7 @@ import { Notification } from '@frontend/design-system-ui-kit-mobile';
 import { type FormattableAsset, useAssetFormatter } from '@frontend/formatting-core';
 import { useNow } from '@frontend/hooks';
 import { differenceInCalendarDays, fromUnixTime } from 'date-fns';
-import { usePlaidLink } from '../../payment/usePlaidLink';
+import { usePlaidLink, usePlaidLinkToPay } from '../../payment/usePlaidLink';
 import type { ScheduledOrderErrorType } from '../orderHealth';
 import { usePaymentAccounts } from '../usePaymentAccounts';
 import {
@@ -35,6 +35,7 @@ export function ActionErrorNotification({
   const formatAmount = useAssetFormatter(errorData.amountAsset);
   const { data: banks = [] } = usePaymentAccounts('achPlaid', errorType !== undefined);
   const { openPlaidLink } = usePlaidLink();
+  const linkToPay = usePlaidLinkToPay();
   const today = useNow('day');
   if (!errorType || !error) return null;
 
@@ -53,7 +54,7 @@ export function ActionErrorNotification({
     },
     onAddBank() {
       onEdit();
-      if (banks.every(({ status }) => status === 'needs_update')) openPlaidLink();
+      if (banks.every(({ status }) => status === 'needs_update')) linkToPay.openPlaidLink();
     },
   });
   // An empty box would explain nothing; the order's history still tells what went wrong.

@@ -5,12 +5,14 @@ import { isPlaidLinkAvailable } from '@frontend/plaid';
 import { useRouteParams } from '../../../../base/navigation';
 import { useAddCreditOrDebitCard } from '../cards';
 import { useTranslation } from '../texts';
-import { usePlaidLink } from '../usePlaidLink';
+import { usePlaidLink, usePlaidLinkToPay } from '../usePlaidLink';
 
-export function useWaysToAdd(): InfoSheetAction[] {
+export function useWaysToAdd(canBankPay = false): InfoSheetAction[] {
   const { t } = useTranslation();
   const addCard = useAddCreditOrDebitCard();
-  const { openPlaidLink } = usePlaidLink();
+  const link = usePlaidLink();
+  const linkToPay = usePlaidLinkToPay();
+  const { openPlaidLink } = canBankPay ? linkToPay : link;
   const banks = data.getInstantMethods.useGetInstantMethods().data?.achPlaid;
   return [
     { text: t('PAYMENT_METHOD.ADD_CARD'), onPress: addCard },
@@ -22,6 +24,6 @@ export function useWaysToAdd(): InfoSheetAction[] {
 }
 
 export function AddPaymentMethodPanel() {
-  const { title } = useRouteParams<'AddPaymentMethodPanel'>();
-  return <InfoSheet actions={useWaysToAdd()} icon={WalletPlus} title={title} />;
+  const { title, canBankPay } = useRouteParams<'AddPaymentMethodPanel'>();
+  return <InfoSheet actions={useWaysToAdd(canBankPay)} icon={WalletPlus} title={title} />;
 }

@@ -89,6 +89,9 @@ export function PaymentMethodPanel() {
   const choose = useChooseMethod();
   const paysFromBalance = rules.allowedTypes?.every((type) => type === 'balance') === true;
   const canAdd = useWaysToAdd().some(({ onPress }) => onPress) && !paysFromBalance;
+  const canBankPay =
+    rules.allowedTypes?.includes('achPlaid') !== false &&
+    rules.allowedAssets?.includes('USD') !== false;
   const addTitle = t('PAYMENT_METHOD.ADD');
 
   function toRow(usual: PaymentMethod) {
@@ -136,7 +139,7 @@ export function PaymentMethodPanel() {
             iconStart={Plus}
             onPress={() =>
               closeThen(navigation, () =>
-                navigation.navigate('AddPaymentMethodPanel', { title: addTitle }),
+                navigation.navigate('AddPaymentMethodPanel', { title: addTitle, canBankPay }),
               )
             }
             size="xl"
