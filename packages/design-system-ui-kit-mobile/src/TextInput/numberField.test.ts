@@ -98,6 +98,10 @@ it.each([
 it.each([
   ['a zero among zeros', '$1,000', '$1,0000', 4, '10000 $10,0|00'],
   ['backspace among zeros', '$1,000', '$1,00', 5, '100 $10|0'],
+  ['the Delete key behind the currency', '$12', '$2', 1, '2 $|2'],
+  ['the Delete key behind a separator', '$5,512,345', '$5,12,345', 3, '512345 $5|12,345'],
+  ['the Delete key in front of a separator', '$62,345', '$62345', 3, '6245 $6,2|45'],
+  ['the Delete key in front of the currency', '$12', '12', 0, '12 $|12'],
 ])('finds %s by the caret', (_, before, after, caret, expected) => {
   expect(edit(before, after, dollars, caret)).toBe(expected);
 });

@@ -88,9 +88,12 @@ export function findEdit(before: string, after: string, selection?: Selection) {
   const shorter = Math.min(before.length, after.length);
   let latestStart = shorter;
   if (selection) {
-    const isBackspace = selection.start === selection.end && after.length < before.length;
-    const start = selection.start - (isBackspace ? before.length - after.length : 0);
-    latestStart = Math.max(0, Math.min(shorter, start));
+    const backspaced = Math.max(0, selection.start - (before.length - after.length));
+    const isBackspace =
+      selection.start === selection.end &&
+      after.length < before.length &&
+      after === before.slice(0, backspaced) + before.slice(selection.start);
+    latestStart = Math.min(shorter, isBackspace ? backspaced : selection.start);
   }
   const start = commonLength(before, after, latestStart);
   // What is typed over a selection may end like it. Some phones first collapse it to its end.
@@ -131,10 +134,13 @@ export function editNumberField(
   }
 
   let head = readShown(before.slice(prefixText.length, Math.max(prefixText.length, start)), format);
-  const tail = readShown(before.slice(Math.max(prefixText.length, before.length - end)), format);
-  // Deleting a separator that only groups digits deletes the digit in front of it.
-  if (added === '' && removed !== '' && readShown(removed, format) === '') head = head.slice(0, -1);
-  else if (draft && removed === '' && tail === '') head = draft.typed;
+  let tail = readShown(before.slice(Math.max(prefixText.length, before.length - end)), format);
+  // Deleting a separator that only groups digits deletes the digit in front of it, or else, where
+  // the caret stood there, the one behind it.
+  if (added === '' && removed !== '' && readShown(removed, format) === '') {
+    if (selection?.end === start && start >= prefixText.length) tail = tail.slice(1);
+    else head = head.slice(0, -1);
+  } else if (draft && removed === '' && tail === '') head = draft.typed;
 
   const edited = head + swapMarks(added, format);
   const plain = takeTyped(edited + tail, maxDecimals);
