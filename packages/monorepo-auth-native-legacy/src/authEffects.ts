@@ -141,7 +141,8 @@ const logoutAll$: Effect = (action$) =>
         of(setLoggingOut(true)),
         defer(async () => {
           try {
-            await sendOnce(() => deleteAllSessions(), readHasSessionEnded);
+            const endAll = () => deleteAllSessions({ query: { include_current: true } });
+            await sendOnce(endAll, readHasSessionEnded);
             return true;
           } catch (error) {
             // Saying "signed out" here would leave the other devices signed in unnoticed.

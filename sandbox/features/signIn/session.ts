@@ -11,6 +11,7 @@ import {
 } from '@frontend/zweb-internal-handlers';
 import { answer, type Call } from '../../core/answer';
 import { setSessionCookie } from '../../core/cookies';
+import { isTrue } from '../../core/input';
 import { Refusal } from '../../core/refusal';
 import {
   closeSession,
@@ -92,9 +93,10 @@ export const sessionAnswers = [
     setSessionCookie(reply, null);
     return {};
   }),
-  answer(deleteAllSessions, ({ world, customer, reply }) => {
-    closeSessionsOf(world, customer.accountId);
-    setSessionCookie(reply, null);
+  answer(deleteAllSessions, ({ world, customer, session, query, reply }) => {
+    const isCurrentIncluded = isTrue(query.include_current);
+    closeSessionsOf(world, customer.accountId, isCurrentIncluded ? undefined : session);
+    if (isCurrentIncluded) setSessionCookie(reply, null);
     return {};
   }),
 ];
