@@ -35,6 +35,7 @@ export const defineViewTexts = defineTexts(
     'PTL.INPUT.CONVERT.TO': 'To {{name}}',
     'PTL.INPUT.ERRORS.ABOVE_BALANCE': 'You have only {{amount}}',
     'PTL.INPUT.ERRORS.ABOVE_BALANCE_none': 'This balance is empty',
+    'PTL.INPUT.ERRORS.ABOVE_BALANCE_result': 'This balance covers only {{amount}}',
     'PTL.INPUT.ERRORS.ABOVE_BUYING_LIMIT': 'You have {{amount}} of your limit left',
     'PTL.INPUT.ERRORS.ABOVE_BUYING_LIMIT_none': 'You’ve used up your limit',
     'PTL.INPUT.ERRORS.ABOVE_MAXIMUM': 'The maximum is {{amount}}',

@@ -65,6 +65,7 @@ export default {
   'PTL.INPUT.CONVERT.TO': 'In {{name}}',
   'PTL.INPUT.ERRORS.ABOVE_BALANCE': 'Du hast nur {{amount}}',
   'PTL.INPUT.ERRORS.ABOVE_BALANCE_none': 'Dieses Guthaben ist leer',
+  'PTL.INPUT.ERRORS.ABOVE_BALANCE_result': 'Dieses Guthaben reicht nur für {{amount}}',
   'PTL.INPUT.ERRORS.ABOVE_BUYING_LIMIT': 'Von deinem Limit sind noch {{amount}} übrig',
   'PTL.INPUT.ERRORS.ABOVE_BUYING_LIMIT_none': 'Du hast dein Limit aufgebraucht',
   'PTL.INPUT.ERRORS.ABOVE_MAXIMUM': 'Höchstens {{amount}} sind möglich',

@@ -65,6 +65,7 @@ export default {
   'PTL.INPUT.CONVERT.TO': 'A {{name}}',
   'PTL.INPUT.ERRORS.ABOVE_BALANCE': 'Solo tienes {{amount}}',
   'PTL.INPUT.ERRORS.ABOVE_BALANCE_none': 'Este saldo está vacío',
+  'PTL.INPUT.ERRORS.ABOVE_BALANCE_result': 'Este saldo solo alcanza para {{amount}}',
   'PTL.INPUT.ERRORS.ABOVE_BUYING_LIMIT': 'Disponible en tu límite: {{amount}}',
   'PTL.INPUT.ERRORS.ABOVE_BUYING_LIMIT_none': 'Has agotado tu límite',
   'PTL.INPUT.ERRORS.ABOVE_MAXIMUM': 'El máximo es {{amount}}',

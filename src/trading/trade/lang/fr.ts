@@ -66,6 +66,7 @@ export default {
   'PTL.INPUT.CONVERT.TO': 'Vers {{name}}',
   'PTL.INPUT.ERRORS.ABOVE_BALANCE': 'Vous n’avez que {{amount}}',
   'PTL.INPUT.ERRORS.ABOVE_BALANCE_none': 'Ce solde est vide',
+  'PTL.INPUT.ERRORS.ABOVE_BALANCE_result': 'Ce solde ne couvre que {{amount}}',
   'PTL.INPUT.ERRORS.ABOVE_BUYING_LIMIT': 'Il vous reste {{amount}} de votre plafond',
   'PTL.INPUT.ERRORS.ABOVE_BUYING_LIMIT_none': 'Vous avez utilisé tout votre plafond',
   'PTL.INPUT.ERRORS.ABOVE_MAXIMUM': 'Le maximum est de {{amount}}',

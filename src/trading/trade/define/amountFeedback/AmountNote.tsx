@@ -67,7 +67,8 @@ function NoteText({ form, note }: { form: DefineForm; note: Note }) {
     asset: base,
     quote: trade.tradeType === 'convert' ? base : quote,
   });
-  const format = useAutoConvertFormatter(assetOn(trade, useAmountFeedback().entry.amountAsset), {
+  const { amountAsset } = useAmountFeedback().entry;
+  const format = useAutoConvertFormatter(assetOn(trade, amountAsset), {
     decimals: 'asset',
     rounding: note.kind === 'belowMinimum' ? 'up' : 'down',
     isOwn: OF_BALANCE.includes(note.kind),
@@ -84,9 +85,11 @@ function NoteText({ form, note }: { form: DefineForm; note: Note }) {
     securesLoansNow: explainLoans,
     quoteFailed: panels.openGenericPtlErrorPanel,
   };
+  const isEmpty = 'amount' in note && Number(note.amount) === 0;
+  const isOfResult = note.kind === 'aboveBalance' && amountAsset === 'receive';
   const text = t(TEXTS[note.kind], {
     amount: 'amount' in note ? format(note.amount) : '',
-    context: 'amount' in note && Number(note.amount) === 0 ? 'none' : undefined,
+    context: (isEmpty && 'none') || (isOfResult && 'result') || undefined,
     decimals: 'decimals' in note ? note.decimals : 0,
   });
 
