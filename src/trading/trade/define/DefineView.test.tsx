@@ -2,14 +2,17 @@ import { setNumberFormatSetting, setQuote } from '@frontend/app-core';
 import type { SanitizedScheduledAction } from '@frontend/cts-core';
 import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { accountPreferencesLoadedSelector } from '@frontend/monorepo-user-account-legacy';
+import type { AssetEntry } from '@frontend/trade-foundation';
 import { getProspectivePtlQuote, selectResult } from '@frontend/zweb-internal-handlers';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
+import { callbackOf } from '../../../base/navigation';
 import { navigationRef } from '../../../base/navigation/navigationRef';
 import { store } from '../../../base/store/store';
 import { setPtlPaymentMethod } from '../ptlSlice';
 import type { TradeRouteParams } from '../router/params';
+import type { TradeSearchParams } from '../search/params';
 
 const sandbox = runSandbox();
 
@@ -425,6 +428,20 @@ describe('a conversion', () => {
     await renderRoute('Trade', { customer: 'empty', params });
     await screen.findByTestId('TradeAmount');
     expect(sides()[0]).toContain(name);
+  });
+
+  test('keeps an amount that is looked at in the other asset, which gives way to a third', async () => {
+    await open(undefined, convert('ETH', 'SOL', '0.1'));
+    const equivalent = screen.getByTestId('TradeEquivalent');
+    await waitFor(() => expect(equivalent.textContent).toMatch(/SOL/));
+    fireEvent.click(equivalent);
+    fireEvent.click(screen.getByTestId('ConvertAsset-receive'));
+    const search = navigationRef.current?.getCurrentRoute()?.params as TradeSearchParams;
+    act(() => navigationRef.current?.goBack());
+    const cardano = { asset: 'ADA', asset_class: 'currency' } as AssetEntry;
+    act(() => callbackOf(search.onSelect)?.(cardano));
+    await waitFor(() => expect(shown()).toMatch(/^[1-9].*ADA$/));
+    expect((await review())?.params).toMatchObject({ amount: '0.1', inputAsset: { asset: 'ETH' } });
   });
 
   test('does not take the amount of an asset that is gone for another one', async () => {

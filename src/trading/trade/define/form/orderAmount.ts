@@ -7,7 +7,7 @@ import type { DefineRouteParams } from '../../router/params';
 
 interface TypedAmount extends AssetAmount {
   /** Set while the figure only tells what this one is worth, at the price that the order waits for. */
-  worthOf?: AssetAmount & { targetPrice: number | undefined; isPriced: boolean };
+  worthOf?: AssetAmount & { targetPrice: number | undefined };
 }
 
 /** What was typed or picked last, in the asset that it was meant in. */

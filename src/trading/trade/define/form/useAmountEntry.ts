@@ -24,9 +24,14 @@ export function useAmountEntry(
   // Switching sides changes only how the amount is shown, until a key changes the amount itself.
   // Otherwise a look at what "Max" is worth would turn it into an estimate that leaves dust.
   const worthOf = useSyncExternalStore(typed.subscribe, () => typed.get()?.worthOf);
+  // Before its price is there, and once the asset is another one.
+  const lacksFigure = useSyncExternalStore(
+    typed.subscribe,
+    () => typed.get()?.worthOf !== undefined && input.get() === '',
+  );
 
   function toEntry(text: string): AmountEntry {
-    const amount = (text || !worthOf?.isPriced) && amountIn(assetOn(trade, other), worthOf);
+    const amount = amountIn(assetOn(trade, other), worthOf);
     return amount
       ? { amount, amountAsset: other }
       : { amount: sanitizeAmount(text), amountAsset: side };
@@ -38,11 +43,8 @@ export function useAmountEntry(
     const amount = meant
       ? sanitizeAmount(limitDecimals(equivalent, decimals[on] ?? USUAL_DECIMALS))
       : entry.amount;
-    // Before its price is there, the figure is empty, and follows.
     const worthOf =
-      meant && entry.amount
-        ? { ...meant, amount: entry.amount, targetPrice, isPriced: amount !== '' }
-        : undefined;
+      meant && entry.amount ? { ...meant, amount: entry.amount, targetPrice } : undefined;
     if (asset) typed.set({ ...asset, amount, worthOf });
     setSide(on);
   }
@@ -55,7 +57,7 @@ export function useAmountEntry(
     toggleInput: (equivalent?: string) => show(toEntry(input.get()), other, equivalent),
     /** Set while the figure still tells what the amount is worth at another price. */
     missedPrice:
-      worthOf && !(worthOf.isPriced && worthOf.targetPrice === targetPrice)
+      worthOf && (lacksFigure || worthOf.targetPrice !== targetPrice)
         ? `${targetPrice ?? 'today'}`
         : undefined,
     followPrice: (equivalent: string) => show(toEntry(input.get()), side, equivalent),
