@@ -16,7 +16,7 @@ import { useTokenQuantityFormatter } from '../useTokenQuantityFormatter';
 import { useEnterWallet } from '../wallet/useEnterWallet';
 
 /** Nobody knows what a wallet holds before its owner has entered it. */
-function ClosedWallet() {
+export function ClosedWallet() {
   const { t } = useTranslation();
   const { enterWallet, isEntering } = useEnterWallet();
   return (

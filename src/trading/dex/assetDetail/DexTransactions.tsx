@@ -1,11 +1,14 @@
 import { QueryState, Screen, TextLink } from '@frontend/design-system-ui-kit-mobile';
 import type { DexTransaction } from '@frontend/dex-trading';
+import { useStoredValue } from '@frontend/storage';
 import { useState } from 'react';
 import { useRootNavigation, useRouteParams } from '../../../base/navigation';
+import { hasDexWallet } from '../../../markets/balances';
 import { PriceListItemSkeletonList } from '../../../markets/markets';
 import { Section } from '../../assetView';
 
 import { useTranslation } from '../texts';
+import { ClosedWallet } from './DexHolding';
 import { DexTransactionListItem } from './DexTransactionListItem';
 import { useDexAssetTransactionsData } from './useDexAssetTransactionsData';
 
@@ -19,12 +22,15 @@ interface ListProps {
 function useTransactionList({ tokenId, symbol, all, cursor }: ListProps) {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
-  const data = useDexAssetTransactionsData({ tokenId, symbol, all, cursor, enabled: true });
+  const [hasWallet] = useStoredValue(hasDexWallet);
+  const data = useDexAssetTransactionsData({ tokenId, symbol, all, cursor, enabled: hasWallet });
   const open = (transaction: DexTransaction) =>
     navigation.navigate('DexTransactionSheet', { transaction, symbol });
   const { isPaused } = data;
   const isMissing = data.isLoadingTransactions || data.isTransactionsError || isPaused;
-  const list = (
+  const list = !hasWallet ? (
+    <ClosedWallet />
+  ) : (
     <QueryState
       empty={{
         title: t('DEX.ASSET_DETAIL.ACTIVITY.EMPTY_TITLE'),

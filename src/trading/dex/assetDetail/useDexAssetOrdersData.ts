@@ -1,9 +1,11 @@
 import { localeSelector } from '@frontend/app-core';
 import { type DexOrder, useDexOrders } from '@frontend/dex-trading';
 import { useFormattingSettings } from '@frontend/formatting-core';
+import { useStoredValue } from '@frontend/storage';
 import { useGetV1ConsumerDexOrders } from '@frontend/zweb-internal-handlers';
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
+import { hasDexWallet } from '../../../markets/balances';
 import { formatTimestamp, formatTradeAmount } from '../formats';
 import { formatOrderStatus, getOrderStatusTone } from '../order/orderStatus';
 import { useTranslation } from '../texts';
@@ -35,12 +37,13 @@ export function useDexAssetOrdersData({ tokenId, enabled, symbol }: TokenRows) {
   const locale = useSelector(localeSelector);
   const { numberFormat } = useFormattingSettings();
   const isAsked = enabled && tokenId !== '';
-  const earlier = useDexOrders({ tokenId, pageSize }, { enabled: isAsked });
+  const [hasWallet] = useStoredValue(hasDexWallet);
+  const earlier = useDexOrders({ tokenId, pageSize }, { enabled: isAsked && hasWallet });
   const placed = useGetV1ConsumerDexOrders({
     params: { query: { tokenId, pageSize } },
     options: { enabled: isAsked },
   });
-  const isKnown = placed.data !== undefined && earlier.data !== undefined;
+  const isKnown = placed.data !== undefined && (!hasWallet || earlier.data !== undefined);
   const orderRows = useMemo(
     () =>
       [...(placed.data?.orders ?? []), ...(earlier.data?.orders ?? [])].map((order) => ({
@@ -61,7 +64,7 @@ export function useDexAssetOrdersData({ tokenId, enabled, symbol }: TokenRows) {
     isLoadingOrders: placed.isLoading || earlier.isLoading,
     isOrdersError: !isKnown && (placed.isError || earlier.isError),
     isPaused: !isKnown && (placed.isPaused || earlier.isPaused),
-    refetch: () => Promise.all([placed.refetch(), earlier.refetch()]),
+    refetch: () => Promise.all([placed.refetch(), hasWallet && earlier.refetch()]),
   };
 }
 
