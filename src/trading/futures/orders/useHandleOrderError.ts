@@ -24,8 +24,9 @@ export function useHandleOrderError() {
     timer.current = setTimeout(() => setIsBlocked(false), duration);
   }
 
-  function handleOrderError(message: string): void {
-    if (message === 'Insufficient funds') {
+  /** Once money has moved for the order, the review stays, since it tells where that is. */
+  function handleOrderError(message: string, hasMoneyMoved = false): void {
+    if (message === 'Insufficient funds' && !hasMoneyMoved) {
       showErrorToast(
         t('PTL.ALERTS.ISSUER_INSUFFICIENT_FUNDS.TITLE_BALANCE'),
         t('PTL.ALERTS.ISSUER_INSUFFICIENT_FUNDS.BODY_BALANCE'),

@@ -145,6 +145,14 @@ test('stocks whose market has just closed are sold once, and open nothing yet', 
   expect(screen.getByText('USD balance')).toBeTruthy();
 });
 
+test('an order that is refused for want of money still tells where that money is', async () => {
+  await sandbox.fault({ route: ORDER, status: 400, body: { error: 'Insufficient funds' } });
+  await review('BTC');
+  await openPosition();
+  await screen.findByText(/Your money is in your USD balance/);
+  screen.getByText('There isn’t enough money for this.');
+});
+
 test('the review of an addition tells where all of the position ends', async () => {
   await open('trader@vorlan.test');
   await act(() => futuresAuthService.acceptTermsAndConditions());

@@ -113,10 +113,10 @@ export function useInstantOrderExecution({ onOpened }: { onOpened: (payer: strin
   const secondFactor = useTradeCode();
   const mayTrade = useCustomerCheck();
   const { checkRefusal } = useRefusalCheck();
-  const { latest, waitFor } = useNextRender({ purchase, conversion, secondFactor });
-  const [isRunning, setIsRunning] = useState(false);
   /** Where the money is after a step that went well. */
   const [moved, setMoved] = useState<Money>();
+  const { latest, waitFor } = useNextRender({ purchase, conversion, secondFactor, moved });
+  const [isRunning, setIsRunning] = useState(false);
   const running = useRef(false);
   const payer = useRef<string>(undefined);
   const hasLeft = useRef<() => boolean>(() => false);
@@ -246,7 +246,7 @@ export function useInstantOrderExecution({ onOpened }: { onOpened: (payer: strin
     if (failure instanceof Interruption) return;
     const message = toOrderErrorMessage(failure);
     store.errors.orderSubmission.set(message);
-    handleOrderError(message);
+    handleOrderError(message, latest.current.moved !== undefined);
     // Who has nothing to do may only close positions, and reads so.
     if (message === 'Account:Restricted') checkRefusal(() => {});
   }
