@@ -130,6 +130,21 @@ test('what an asset has earned counts at its value when it was paid, as in the t
   await screen.findByText('$21.50');
 });
 
+test('once a vault’s move has ended, what is there is read anew', async () => {
+  const operations = { 'vault-balanced': { operation: 'allocate', status: 'pending' } };
+  await sandbox.fault({
+    route: 'GET /earn/hybrid/operations/{network}',
+    body: { result: { operations }, errors: [] },
+  });
+  await renderRoute('EarnAssetEarningScreen', { customer, params: { asset: 'USDC' } });
+  await screen.findByText('A move is under way');
+  const reads = await sandbox.calls('GET /earn/allocations');
+  await sandbox.endFaults();
+  await waitFor(async () =>
+    expect(await sandbox.calls('GET /earn/allocations')).toBeGreaterThan(reads),
+  );
+});
+
 test('while a rate is unknown, no worth is told', async () => {
   await sandbox.fault({ route: 'GET /markets/assets/rates', status: 400 });
   const params = { mode: EarnMode.allocate, asset: 'SOL', strategyId: 'bonded-SOL' };
