@@ -4,7 +4,7 @@ import type { AssetTab } from '@frontend/explore-content';
 import { clearMockedFlags, setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { setFuturesInstruments } from '@frontend/monorepo-websocket-legacy';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
-import { renderApp } from '../../../testing/renderApp';
+import { renderApp, renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
 import { setLastPrices } from '../../../testing/setLastPrices';
 import { navigationRef } from '../../base/navigation/navigationRef';
@@ -66,6 +66,13 @@ test('a list of contracts shows assets here, and leads to the whole list of them
     name: 'ExploreSectionListView',
     params: { variant: 'mostPopular', title: 'Rising', assetTab: 'crypto', subclass: 'x' },
   });
+});
+
+test('the list of a theme that has gone is empty', async () => {
+  const list = { title: 'Gone', subtitle: '', variant: 'mostPopular', assetTab: 'crypto' } as const;
+  const params = { ...list, category: 'gone' };
+  await renderRoute('ExploreSectionListView', { params });
+  await screen.findByText('There is nothing to list here yet.');
 });
 
 test('a title waits for its subtitle, and a kind from the future is left out', async () => {

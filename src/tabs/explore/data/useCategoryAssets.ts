@@ -35,7 +35,7 @@ export function useCategoryAssets(tab: AssetTab, category: string | undefined) {
     };
   }
   return {
-    assets: members && !coins.isLoading ? coins.assets : undefined,
+    assets: categories.data && !coins.isLoading ? coins.assets : undefined,
     isError: categories.isError || coins.isError,
     refetch: () => Promise.all([categories.refetch(), coins.refetch()]),
   };
