@@ -1,8 +1,8 @@
 import { Text } from '@frontend/design-system-ui-kit-mobile';
-import type { SchemaFieldProps } from '@frontend/kyc-flows';
+import type { Choice, SchemaFieldProps } from '@frontend/kyc-flows';
 import { defineTexts } from '@frontend/monorepo-intl-legacy';
 import { act, fireEvent, screen } from '@testing-library/react';
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { renderApp } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
 import { FlowStepProvider, useFlowStep } from '../flow/FlowStep';
@@ -12,6 +12,7 @@ import { collectionDefaults, KycFlowCollectionContext } from './collectionContex
 import { SchemaContextViewer } from './display/lists';
 import { toLayoutProps } from './display/SchemaLayout';
 import { SchemaOTPField, SchemaRefreshField } from './inputs/codeFields';
+import { SchemaMultiSelect } from './inputs/selectFields';
 import { SchemaText } from './texts/SchemaText';
 import { createTranslationDelegator, translationDelegator } from './texts/translationDelegator';
 
@@ -67,6 +68,37 @@ test('a new code can be asked for after 56 seconds', async () => {
   fireEvent.click(screen.getByText('Send a new code'));
   expect(onSubmitCustom).toHaveBeenCalledWith({ resend: true });
   await screen.findByText('We’ve sent you a new code');
+});
+
+const choiceField = {
+  type: 'array',
+  items: { enum: ['savings', 'salary'] },
+  allowCustom: true,
+};
+function ChoiceForm() {
+  const [value, onChange] = useState<Choice['const'][]>();
+  const props = { field: choiceField, name: 'source', value } as SchemaFieldProps<typeof value>;
+  return (
+    <>
+      <SchemaMultiSelect {...props} onChange={onChange} />
+      <Text>{JSON.stringify(value)}</Text>
+    </>
+  );
+}
+
+test('own words that pass through one of the choices stay own words', async () => {
+  await renderApp(ChoiceForm);
+  const tick = (place: number) =>
+    fireEvent.click(screen.getAllByRole('checkbox')[place] as HTMLElement);
+  const type = (value: string) =>
+    fireEvent.change(screen.getByRole('textbox'), { target: { value } });
+  tick(2);
+  type('savings');
+  tick(1);
+  screen.getByText('["salary","savings"]');
+  type('savings account');
+  tick(0);
+  screen.getByText('["salary","savings","savings account"]');
 });
 
 const codeField = { type: 'string', format: 'otp' };

@@ -1,6 +1,6 @@
 import { type GroupPosition, Layout, TextInput } from '@frontend/design-system-ui-kit-mobile';
 import type { Choice } from '@frontend/kyc-flows';
-import { memo } from 'react';
+import { memo, useState } from 'react';
 import type { ChoiceOption } from '../../navigation';
 import { useTranslation } from '../../texts';
 import { getGroupPosition } from '../attributes';
@@ -115,8 +115,18 @@ export function SchemaMultiSelect(props: FieldProps<Value[]>) {
   const { t } = useTranslation();
   const { value: chosen = [], onChange, field } = props;
   const options = useChoiceOptions(props);
-  const listed = chosen.filter((value) => options.some((option) => option.value === value));
-  const customValue = chosen.find((value) => !listed.includes(value));
+  // The customer's own words stand last. On the way they may be the same as one of the choices.
+  const [typed, setTyped] = useState<Value>();
+  const isOwn = (value: Value, place: number) =>
+    options.every((option) => option.value !== value) ||
+    (value === typed && place === chosen.length - 1);
+  const own = chosen.filter(isOwn);
+  const listed = chosen.filter((value, place) => !isOwn(value, place));
+  const [customValue] = own;
+  function choose(choices: Value[], words: Value[]) {
+    setTyped(words[0]);
+    onChange([...choices, ...words]);
+  }
   const customItem = { ...toOption(customValue ?? '', t('kycFlows.Form.choice.custom')), id: '' };
   const items = field.allowCustom ? [...options, customItem] : options;
   return (
@@ -127,11 +137,15 @@ export function SchemaMultiSelect(props: FieldProps<Value[]>) {
             key={item.id}
             customValue={String(customValue ?? '')}
             groupPosition={getGroupPosition(place, items)}
-            handleChange={({ newCustomValue }) => onChange([...listed, newCustomValue])}
-            handleOptionPress={({ value }) => onChange(toggleValue(chosen, value))}
+            handleChange={({ newCustomValue }) => choose(listed, [newCustomValue])}
+            handleOptionPress={({ value }, isSelected) =>
+              item === customItem
+                ? choose(listed, isSelected ? [] : [''])
+                : choose(toggleValue(listed, value), own)
+            }
             isCustomItem={item === customItem}
             isCustomValueSelected={customValue !== undefined}
-            isSelected={chosen.includes(item.value)}
+            isSelected={item === customItem ? own.length > 0 : listed.includes(item.value)}
             item={item}
           />
         ))}
