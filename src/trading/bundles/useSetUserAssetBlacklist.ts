@@ -45,7 +45,7 @@ export function useSetUserAssetBlacklist() {
         [getReferenceBundlesCacheKeys(), getReferenceBundleCacheKeys()],
         { refetchType: 'all' },
       );
-      await queryClient.fetchQuery(
+      await queryClient.prefetchQuery(
         createGetReferenceBundlesQueryOptions({ params: { query: queryRequestParam } }),
       );
     },
