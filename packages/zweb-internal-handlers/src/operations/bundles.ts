@@ -78,7 +78,7 @@ export const {
     select: resultOf(
       shape.record({
         /** Of the customer, by their own answers. */
-        risk_rating: riskRating,
+        risk_rating: shape.optional(riskRating),
         bundles: shape.list(referenceBundle),
       }),
     ),
