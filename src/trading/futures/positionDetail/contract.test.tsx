@@ -109,6 +109,8 @@ test('hidden balances stay hidden on a contract and on the page of its asset', a
   expect(shownText()).toMatch(/Position size5×\$•+/);
   expect(shownText()).toMatch(/Stake\$•+/);
   expect(screen.getByTestId('FuturesPnl').textContent).not.toMatch(/\$\d/);
+  await take(['Edit limits'], backend);
+  expect((await screen.findByTestId('Limit-STOP_LOSS')).textContent).toMatch(/^Stop-loss.?\$•/);
   act(() => void openRoute('Asset', { assetName: 'BTC', assetClass: 'currency' } as never));
   const card = await screen.findByTestId('FuturesPositionCard');
   expect(card.textContent).not.toMatch(/[-+]\$\d/);

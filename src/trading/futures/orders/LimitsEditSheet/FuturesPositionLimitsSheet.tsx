@@ -96,6 +96,7 @@ function PositionLimits({ position, instrument, initial }: OpenPosition & { init
     <LimitsEditor
       failure={failure}
       initial={initial}
+      isOpen
       isSaving={isExecuting}
       largestLoss={position.margin * DEFAULT_MAX_LOSS_RATIO}
       leverage={leverage}

@@ -43,6 +43,8 @@ interface Subject {
   price: number;
   /** The gain or loss in dollars once the price has moved that far; missing while unknown. */
   resultAt: (move: number) => number | undefined;
+  /** Of a position that is open, which hidden balances hide. */
+  isOpen?: boolean;
 }
 
 interface LimitPickerProps extends Subject {
@@ -63,8 +65,8 @@ const isWholePercent = ({ value }: LimitChoice) =>
 function LimitPicker({ kind, choices, value, onChange, ...subject }: LimitPickerProps) {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
-  const { side, price, resultAt } = subject;
-  const formatUsd = useAssetFormatter('USD', { sign: 'always' });
+  const { side, price, resultAt, isOpen } = subject;
+  const formatUsd = useAssetFormatter('USD', { sign: 'always', isOwn: isOpen });
   const formatPrice = usePriceFormatter('USD', { like: price });
   const formatPercent = usePercentFormatter({ sign: 'exceptZero' });
   const isNone = !Number.isFinite(value);
