@@ -85,6 +85,7 @@ export const defineViewTexts = defineTexts(
     'PTL.RECURRING.FREQUENCY.TWO_WEEKS': 'Every two weeks',
     'PTL.RECURRING.FREQUENCY.WEEK': 'Every week',
     'PTL.RECURRING.PANEL.DONE': 'Done',
+    'PTL.RECURRING.PANEL.NEXT': 'Next buy',
     'PTL.RECURRING.PANEL.NOTE': 'You can change or stop it at any time.',
     'PTL.RECURRING.PANEL.NOTE_STOCKS':
       'A buy that falls outside market hours waits for the opening. You can stop it at any time.',

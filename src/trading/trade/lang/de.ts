@@ -115,6 +115,7 @@ export default {
   'PTL.RECURRING.FREQUENCY.TWO_WEEKS': 'Alle zwei Wochen',
   'PTL.RECURRING.FREQUENCY.WEEK': 'Jede Woche',
   'PTL.RECURRING.PANEL.DONE': 'Fertig',
+  'PTL.RECURRING.PANEL.NEXT': 'Nächster Kauf',
   'PTL.RECURRING.PANEL.NOTE': 'Du kannst den Sparplan jederzeit ändern oder stoppen.',
   'PTL.RECURRING.PANEL.NOTE_STOCKS':
     'Ein Kauf außerhalb der Handelszeiten wartet auf die Öffnung. Du kannst den Sparplan jederzeit stoppen.',

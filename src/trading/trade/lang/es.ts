@@ -114,6 +114,7 @@ export default {
   'PTL.RECURRING.FREQUENCY.TWO_WEEKS': 'Cada dos semanas',
   'PTL.RECURRING.FREQUENCY.WEEK': 'Cada semana',
   'PTL.RECURRING.PANEL.DONE': 'Listo',
+  'PTL.RECURRING.PANEL.NEXT': 'Próxima compra',
   'PTL.RECURRING.PANEL.NOTE': 'Puedes cambiarla o pararla cuando quieras.',
   'PTL.RECURRING.PANEL.NOTE_STOCKS':
     'Una compra que caiga fuera del horario de la bolsa espera a la apertura. Puedes pararla cuando quieras.',

@@ -116,6 +116,7 @@ export default {
   'PTL.RECURRING.FREQUENCY.TWO_WEEKS': 'Toutes les deux semaines',
   'PTL.RECURRING.FREQUENCY.WEEK': 'Chaque semaine',
   'PTL.RECURRING.PANEL.DONE': 'Terminé',
+  'PTL.RECURRING.PANEL.NEXT': 'Prochain achat',
   'PTL.RECURRING.PANEL.NOTE': 'Vous pouvez le modifier ou l’arrêter à tout moment.',
   'PTL.RECURRING.PANEL.NOTE_STOCKS':
     'Un achat prévu hors des horaires du marché attend l’ouverture. Vous pouvez l’arrêter à tout moment.',

@@ -67,7 +67,11 @@ export function RecurringIntervalPanel() {
               id: date.toISOString(),
               label: isSameDay(date, today) ? t('PTL.RECURRING.PANEL.TODAY') : formatDate(date),
             }))}
-            label={t('PTL.RECURRING.PANEL.START')}
+            label={t(
+              editingScheduledOrderSession
+                ? 'PTL.RECURRING.PANEL.NEXT'
+                : 'PTL.RECURRING.PANEL.START',
+            )}
             onChange={setStartDate}
             value={startDate ?? defaultStartDate}
           />
