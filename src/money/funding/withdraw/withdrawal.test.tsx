@@ -10,7 +10,6 @@ import {
   deleteWithdrawalAddress,
   getPortfolioDetail,
   getWithdrawalMethods,
-  submitAddressVerification,
   updatePreferences,
 } from '@frontend/zweb-internal-handlers';
 import { onlineManager } from '@tanstack/react-query';
@@ -471,19 +470,20 @@ test('a test deposit that was begun earlier can be followed before there is an a
 test('an amount that is changed before a look at a test deposit is the one reviewed', async () => {
   await backend.situations({ [customer]: ['travelRule'] });
   await open();
-  await submitAddressVerification({
-    payload: {
-      user_address: addressOn(NETWORKS.ethereum, 'Hardware wallet') ?? '',
-      user_address_classification: 'private',
-      verification: {
-        method: 'satoshi_test',
-        satoshi_test_info: { asset: 'ETH', asset_class: 'currency', network: 'Ethereum' },
-      },
-    },
-  });
-  await type('0.5');
-  await press(/^Hardware wallet/);
-  await press('Back');
+  await enterAndReview('0.5');
+  await press(/^My own wallet/);
+  await press(/^Send a test deposit/);
+  await press('Start the test');
+  await screen.findByText(/^Send exactly/);
+  for (const title of [
+    /^Send exactly/,
+    'Start the test',
+    /^Send a test deposit/,
+    'My own wallet',
+  ]) {
+    await press('Back');
+    await waitFor(() => expect(screen.queryByText(title)).toBeNull());
+  }
   await press('Delete');
   await press('2');
   await press('View');

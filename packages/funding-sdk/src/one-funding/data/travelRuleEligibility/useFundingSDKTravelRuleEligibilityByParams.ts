@@ -37,6 +37,8 @@ export function useFundingSDKTravelRuleEligibilityByParams(inputs: Inputs, selec
     params: { query, options: requestOptions },
     options: {
       enabled: query !== undefined,
+      // An answer from before a test deposit was begun would say that there is nothing to verify.
+      gcTime: 0,
       refetchInterval: ({ state }) =>
         isSatoshiTestPending(state.data?.data.result) && POLL_INTERVAL_MS,
     },
