@@ -27,9 +27,11 @@ export function LanguagePreferenceSync() {
   const { selectedLanguage, availableLanguages } = useSelectLanguage();
   const spoken = selectedLanguage?.phraseCode;
   const hasCompared = useRef(false);
+  const hasChosen = useRef(false);
   // A choice may be made before the account’s settings are there, and is newer than they are.
   languageChosen.useEvent(() => {
     hasCompared.current = true;
+    hasChosen.current = true;
   });
 
   const bringIntoLine = useEffectEvent((language: string) => {
@@ -38,7 +40,7 @@ export function LanguagePreferenceSync() {
     // Other apps may store a language without its region, which asks for none.
     if (isArriving && tag === splitLocale(language).language) return;
     const stored = tag && getLocaleByLangTag(tag);
-    if (stored === language) return;
+    if ((hasChosen.current ? tag : stored) === language) return;
     if (!isArriving || !stored) dispatch(updateAccountPreferences({ [PREFERENCE]: language }));
     else if (availableLanguages.some(({ phraseCode }) => phraseCode === stored)) {
       dispatch(setAppLocale(stored));

@@ -70,6 +70,17 @@ test.each([
   await waitFor(() => expect(localeSelector(store.getState())).toBe(expected));
 });
 
+test('a region that is chosen is stored where the language had none', async () => {
+  store.dispatch(setAppLocale('en-GB'));
+  const body = { result: { 'global.language': { value: 'en' } } };
+  await sandbox.fault({ route: 'GET /preferences', body });
+  await renderApp(Synced, { customer });
+  await waitFor(() => expect(accountPreferencesLoadedSelector(store.getState())).toBe(true));
+  await sandbox.endFaults();
+  fireEvent.click(await screen.findByText('English'));
+  await expectAccountLanguage('en-US');
+});
+
 test('a save that fails leaves the app in the chosen language', async () => {
   await renderApp(Synced, { customer });
   await expectAccountLanguage('en-US');
