@@ -30,10 +30,11 @@ export function useAmountEntry(
     () => typed.get()?.worthOf !== undefined && input.get() === '',
   );
 
+  const carried = amountIn(assetOn(trade, other), worthOf);
+
   function toEntry(text: string): AmountEntry {
-    const amount = amountIn(assetOn(trade, other), worthOf);
-    return amount
-      ? { amount, amountAsset: other }
+    return carried
+      ? { amount: carried, amountAsset: other }
       : { amount: sanitizeAmount(text), amountAsset: side };
   }
 
@@ -57,7 +58,7 @@ export function useAmountEntry(
     toggleInput: (equivalent?: string) => show(toEntry(input.get()), other, equivalent),
     /** Set while the figure still tells what the amount is worth at another price. */
     missedPrice:
-      worthOf && (lacksFigure || worthOf.targetPrice !== targetPrice)
+      carried && (lacksFigure || worthOf?.targetPrice !== targetPrice)
         ? `${targetPrice ?? 'today'}`
         : undefined,
     followPrice: (equivalent: string) => show(toEntry(input.get()), side, equivalent),
