@@ -1,12 +1,15 @@
 import { Layout, ListItem, QueryState } from '@frontend/design-system-ui-kit-mobile';
 import { useOwnText } from '@frontend/formatting-core';
 import { useRereadWhileShown } from '@frontend/hooks';
+import { useStoredValue } from '@frontend/storage';
 import { useRootNavigation } from '../../../base/navigation';
+import { hasDexWallet } from '../../../markets/balances';
 import { PriceListItemSkeletonList } from '../../../markets/markets';
 import { Section } from '../../assetView';
 
 import { OrderStatusBadge } from '../order/OrderStatusBadge';
 import { useTranslation } from '../texts';
+import { ClosedWallet } from './DexHolding';
 import { useDexAssetOrdersData } from './useDexAssetOrdersData';
 
 export function DexOrdersList({ tokenId, symbol }: { tokenId: string; symbol: string }) {
@@ -16,14 +19,19 @@ export function DexOrdersList({ tokenId, symbol }: { tokenId: string; symbol: st
   const orders = useDexAssetOrdersData({ tokenId, symbol, enabled: true });
   const { isPaused } = orders;
   const isMissing = orders.isLoadingOrders || orders.isOrdersError || isPaused;
+  const [hasWallet] = useStoredValue(hasDexWallet);
   useRereadWhileShown(orders.refetch);
   return (
     <Section title={t('DEX.ASSET_DETAIL.ORDERS.TITLE')}>
       <QueryState
-        empty={{
-          title: t('DEX.ASSET_DETAIL.ORDERS.EMPTY_TITLE'),
-          body: t('DEX.ASSET_DETAIL.ORDERS.EMPTY_BODY', { asset: symbol }),
-        }}
+        empty={
+          hasWallet
+            ? {
+                title: t('DEX.ASSET_DETAIL.ORDERS.EMPTY_TITLE'),
+                body: t('DEX.ASSET_DETAIL.ORDERS.EMPTY_BODY', { asset: symbol }),
+              }
+            : null
+        }
         failure={{ title: t('DEX.ASSET_DETAIL.ORDERS.ERROR') }}
         name="On-chain orders"
         query={{
@@ -56,6 +64,7 @@ export function DexOrdersList({ tokenId, symbol }: { tokenId: string; symbol: st
           ))
         }
       </QueryState>
+      {!hasWallet && <ClosedWallet />}
     </Section>
   );
 }

@@ -46,9 +46,9 @@ test('who has no wallet sees what was done in nobody else’s', async () => {
     customer: 'demo@vorlan.test',
     params: { tokenId: 'token-quill' },
   });
-  fireEvent.click(await screen.findByRole('tab', { name: 'Orders' }));
-  await screen.findByText('No orders yet');
-  fireEvent.click(screen.getByRole('tab', { name: 'Activity' }));
-  await screen.findByText('Open your wallet');
-  expect(document.body.textContent).not.toMatch(/\d QUILL/);
+  for (const name of ['Orders', 'Activity']) {
+    fireEvent.click(await screen.findByRole('tab', { name }));
+    await screen.findByText('Open your wallet');
+    expect(document.body.textContent).not.toMatch(/\d QUILL|No orders/);
+  }
 });
