@@ -1,5 +1,5 @@
 import { sanitizeAmount, useAmount } from '@frontend/amount-input';
-import { TextLink } from '@frontend/design-system-ui-kit-mobile';
+import { Layout, TextLink } from '@frontend/design-system-ui-kit-mobile';
 import { Decimal } from 'decimal.js';
 import { useRootNavigation } from '../../../base/navigation';
 import {
@@ -131,7 +131,7 @@ export function AmountNote({ form }: { form: BundleForm }) {
   }
   if (freeNow !== undefined && Number(sanitizedAmount) > freeNow) {
     return (
-      <>
+      <Layout gap={1}>
         <InfoNote tone="neutral">
           {define.t('PTL.INPUT.INFO.SECURES_LOANS_NOW', {
             amount: format(freeNow),
@@ -139,15 +139,15 @@ export function AmountNote({ form }: { form: BundleForm }) {
           })}
         </InfoNote>
         {riskNote}
-      </>
+      </Layout>
     );
   }
   if (form.lacksMoneyFor(sanitizedAmount)) {
     return (
-      <>
+      <Layout gap={1}>
         <InfoNote tone="neutral">{define.t('PTL.INPUT.INFO.NOT_FUNDED_YET')}</InfoNote>
         {riskNote}
-      </>
+      </Layout>
     );
   }
   if (riskNote) return riskNote;
