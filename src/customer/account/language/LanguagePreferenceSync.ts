@@ -40,6 +40,7 @@ export function LanguagePreferenceSync() {
     // Other apps may store a language without its region, which asks for none.
     if (isArriving && tag === splitLocale(language).language) return;
     const stored = tag && getLocaleByLangTag(tag);
+    // Once a region has been chosen, the account has to name it.
     if ((hasChosen.current ? tag : stored) === language) return;
     if (!isArriving || !stored) dispatch(updateAccountPreferences({ [PREFERENCE]: language }));
     else if (availableLanguages.some(({ phraseCode }) => phraseCode === stored)) {
