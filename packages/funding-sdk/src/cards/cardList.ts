@@ -42,6 +42,25 @@ async function findNewCard(queryClient: QueryClient): Promise<string | undefined
   return undefined;
 }
 
+/** Lists what was just added to a way to pay, at once. */
+export const showNewAccount = (
+  queryClient: QueryClient,
+  { account, asset }: { account: InstantPayAccount; asset: string },
+): Promise<void> =>
+  showChange(queryClient, instantMethods, (methods) =>
+    methods.map((method) => {
+      const { accounts, assets = [] } = method;
+      if (method.method !== account.type || idsOf([method]).includes(account.account_id)) {
+        return method;
+      }
+      if (accounts) return { ...method, accounts: [...accounts, account] };
+      const others = assets.filter((each) => each.asset !== asset);
+      const own = assets.find((each) => !others.includes(each));
+      const changed = { asset, ...own, accounts: [...(own?.accounts ?? []), account] };
+      return { ...method, assets: [...others, changed] };
+    }),
+  );
+
 /** Lists a card that was just added, at once, and gives its id. */
 export async function showNewCard(
   queryClient: QueryClient,
@@ -50,18 +69,7 @@ export async function showNewCard(
   const cardId = id ?? (await findNewCard(queryClient));
   if (!cardId) return undefined;
   // Its brand and digits come with the list.
-  const card = { account_id: cardId, type: CARD };
-  await showChange(queryClient, instantMethods, (methods) =>
-    methods.map((method) => {
-      const { accounts, assets = [] } = method;
-      if (method.method !== CARD || idsOf([method]).includes(cardId)) return method;
-      if (accounts) return { ...method, accounts: [...accounts, card] };
-      const others = assets.filter((each) => each.asset !== asset);
-      const own = assets.find((each) => !others.includes(each));
-      const changed = { asset, ...own, accounts: [...(own?.accounts ?? []), card] };
-      return { ...method, assets: [...others, changed] };
-    }),
-  );
+  await showNewAccount(queryClient, { account: { account_id: cardId, type: CARD }, asset });
   return cardId;
 }
 

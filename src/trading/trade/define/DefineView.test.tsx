@@ -3,7 +3,11 @@ import type { SanitizedScheduledAction } from '@frontend/cts-core';
 import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { accountPreferencesLoadedSelector } from '@frontend/monorepo-user-account-legacy';
 import type { AssetEntry } from '@frontend/trade-foundation';
-import { getProspectivePtlQuote, selectResult } from '@frontend/zweb-internal-handlers';
+import {
+  getProspectivePtlQuote,
+  instantMethods,
+  selectResult,
+} from '@frontend/zweb-internal-handlers';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
@@ -183,6 +187,20 @@ test.each([
     act(() => void store.dispatch(setQuote('USD')));
   },
 );
+
+test('a bank that is linked on the way to a buy pays for it, though the list doesn’t have it yet', async () => {
+  await renderRoute('Trade', {
+    customer: 'empty',
+    params: { tradeType: 'buy', contextualAsset: 'BTC', amount: of('USD', '100') },
+  });
+  fireEvent.click(await screen.findByText(/^Link a bank/));
+  const body = (await instantMethods()).data;
+  await sandbox.fault({ route: 'GET /instant/pay', body, times: 1 });
+  fireEvent.click(await screen.findByText('Continue with Plaid'));
+  fireEvent.click(await screen.findByText('Succeed'));
+  await screen.findByText(/^Summit Bank/);
+  expect((await review())?.params).toMatchObject({ amount: '100' });
+});
 
 test('a target price takes no digit that the review would leave out', async () => {
   await open('DOGE', { amount: of('USD', '50'), preselectCustomOrder: true });

@@ -2,6 +2,7 @@ import { watchCustomer } from '@frontend/storage';
 import { showChange } from '@frontend/zweb-internal-handlers';
 import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
+import { showNewAccount } from '../../../cards/cardList';
 import { FundingMode } from '../../../core/constants';
 import type {
   FundingMethodModel,
@@ -69,6 +70,14 @@ export function useShowLinkedAccounts(sdkMethod: FundingSDKMethod | undefined) {
   return async (change: LinkedChange): Promise<void> => {
     if (!sdkMethod || hasCustomerLeft()) return;
     const { mode, asset, name } = sdkMethod;
+    // A new bank pays for trades too. The others of its accounts come with the list.
+    const [bank] = change({ payPal: [], banks: [] })?.banks ?? [];
+    const [first] = bank?.accounts ?? [];
+    if (bank && first) {
+      const institution_name = bank.institution_name || undefined;
+      const account = { ...bank, ...first, institution_name, type: 'achPlaid' };
+      void showNewAccount(queryClient, { account, asset });
+    }
     function changeRecord(record: FundingMethodModel, code: string | undefined) {
       if (record.name !== name || code !== asset) return undefined;
       const linked = {
