@@ -1,6 +1,15 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react';
-import { renderRoute } from '../../../testing/renderApp';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { useState } from 'react';
+import { Text } from 'react-native';
+import { profileLoaded, renderApp, renderRoute } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
+import { navigationRef } from '../../base/navigation';
+import { store } from '../../base/store/store';
+import {
+  ptlPaymentMethodSelector,
+  setPtlLastUsedPaymentMethod,
+} from '../../trading/trade/ptlSlice';
+import { useAddCard } from './addCard/useAddCard';
 
 const sandbox = runSandbox();
 afterEach(() => sandbox.reset());
@@ -32,4 +41,27 @@ test('a billing address in another country is chosen, saved and shown', async ()
   await type('Postal code', ' 04109 ');
   fireEvent.click(screen.getByText('Save address'));
   await screen.findByDisplayValue(/Leipzig, 04109$/);
+});
+
+function Form() {
+  const [isAdded, setIsAdded] = useState(false);
+  const { add } = useAddCard({ onAdded: () => setIsAdded(true) });
+  return <Text onPress={() => add('token')}>{isAdded ? 'Added' : 'Add'}</Text>;
+}
+
+test.each([
+  ['is told pays next', { id: 'card' }, { type: 'creditCard', id: 'card' }],
+  ['is told nowhere leaves no older method to pay in its place', {}, undefined],
+])('a new card whose id %s', async (_, result, paysNext) => {
+  await sandbox.fault({ route: 'POST /deposits/credit-card', body: { result, errors: [] } });
+  await sandbox.fault({ route: 'GET /instant/pay', status: 500 });
+  await renderApp(() => null, { customer: 'dutch', routes: { Form } });
+  await profileLoaded();
+  act(() => {
+    store.dispatch(setPtlLastUsedPaymentMethod({ type: 'achPlaid', id: 'bank' }));
+    navigationRef.current?.navigate('Form' as never);
+  });
+  fireEvent.click(await screen.findByText('Add'));
+  await screen.findByText('Added');
+  expect(ptlPaymentMethodSelector(store.getState())).toEqual(paysNext);
 });

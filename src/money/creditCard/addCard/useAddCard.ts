@@ -48,6 +48,7 @@ export function useAddCard({ onAdded }: { onAdded: () => void }) {
   const isChallenged = useSelector(creditCardChallengeNeededSelector);
   const challenge = useSelector(creditCardChallengeSelector);
   const lastUsed = useSelector(ptlLastUsedPaymentMethodSelector);
+  const [usedBefore] = useState(lastUsed);
 
   useEffect(() => {
     dispatch(clearNewCard());
@@ -55,10 +56,11 @@ export function useAddCard({ onAdded }: { onAdded: () => void }) {
   }, [dispatch]);
 
   const finish = useEffectEvent(async () => {
-    // The new card, which counts as the last used method, pays once it is known there.
+    // The new card, which counts as the last used method, pays once it is known there. Where no
+    // answer told which it is, the last used one is an older method, and isn't chosen.
     const filters = { queryKey: operationKeyPrefix(instantMethodsCacheKeys()) };
     await queryClient.refetchQueries(filters, { cancelRefetch: false });
-    dispatch(setPtlPaymentMethod(lastUsed));
+    dispatch(setPtlPaymentMethod(lastUsed === usedBefore ? undefined : lastUsed));
     onAdded();
   });
   const ending: Ending | undefined = error ? (ENDINGS.get(error) ?? 'failed') : undefined;
