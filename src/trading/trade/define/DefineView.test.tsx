@@ -383,6 +383,8 @@ describe('an edited order', () => {
     act(() => void store.dispatch(setQuote('EUR')));
     await screen.findByText(/4242/);
     expect(shown()).toBe('$25');
+    // As one is chosen that was just added.
+    act(() => void store.dispatch(setPtlPaymentMethod({ type: 'creditCard', id: 'card-demo' })));
     expect((await review())?.params).toMatchObject({ spendAsset: { asset: 'USD' } });
     await screen.findByText('Save changes');
     expect(screen.getAllByText(/4242/)).not.toHaveLength(0);

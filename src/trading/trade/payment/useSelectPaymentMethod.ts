@@ -12,7 +12,12 @@ import {
   setPtlPaymentMethod,
 } from '../ptlSlice';
 import { findMethod, toLegacyMethod, toStoredMethod, toUsedMethod } from './methods';
-import { canPayWith, chooseDefaultMethod, type PaymentRules } from './paymentRules';
+import {
+  canPayWith,
+  chooseDefaultMethod,
+  type PaymentRules,
+  toAllowedMethod,
+} from './paymentRules';
 
 export function useSelectPaymentMethod() {
   const dispatch = useDispatch();
@@ -58,14 +63,15 @@ export function useDefaultPaymentMethod(
   const stored = useSelector(ptlPaymentMethodSelector);
   const lastUsed = useSelector(ptlLastUsedPaymentMethodSelector);
   const { data } = selectablePaymentMethods;
-  const holds = selectedPaymentMethod !== undefined && canPayWith(selectedPaymentMethod, rules);
+  const allowed = selectedPaymentMethod && toAllowedMethod(selectedPaymentMethod, rules);
+  const holds = allowed !== undefined && canPayWith(allowed, rules);
   const other = data && !isSettled ? chooseDefaultMethod(data, rules, lastUsed) : undefined;
   // What other rules put aside comes back with its own, unless the customer has chosen meanwhile.
   const [aside, setAside] = useState<Record<'method' | 'standIn', StoredPaymentMethod>>();
   const chosen = stored && aside?.standIn === stored ? aside.method : undefined;
   const earlier = data && chosen && findMethod(data, chosen);
   const isBack = earlier !== undefined && canPayWith(earlier, rules);
-  const usual = holds || !data ? selectedPaymentMethod : other;
+  const usual = holds || !data ? allowed : other;
   const wanted = isBack ? earlier : usual;
   const isVisible = useIsVisible();
 
