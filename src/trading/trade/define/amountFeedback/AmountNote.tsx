@@ -86,8 +86,8 @@ function NoteText({ form, note }: { form: DefineForm; note: Note }) {
     quoteFailed: panels.openGenericPtlErrorPanel,
   };
   const isEmpty = 'amount' in note && Number(note.amount) === 0;
-  const isOfResult = note.kind === 'aboveBalance' && amountAsset === 'receive';
-  const text = t(TEXTS[note.kind], {
+  const isOfResult = !isEmpty && OF_BALANCE.includes(note.kind) && amountAsset === 'receive';
+  const text = t(TEXTS[isOfResult ? 'aboveBalance' : note.kind], {
     amount: 'amount' in note ? format(note.amount) : '',
     context: (isEmpty && 'none') || (isOfResult && 'result') || undefined,
     decimals: 'decimals' in note ? note.decimals : 0,
