@@ -1,10 +1,12 @@
 import {
+  createDateTimeFormatter,
   createNumberFormatter,
   createPercentFormatter,
+  type DateTimeFormatterOptions,
   DEFAULT_FALLBACK,
+  localeOf,
   roundHalfUp,
 } from '@frontend/formatting-core';
-import { isValid } from 'date-fns';
 
 /** In place of a value that isn't known. */
 export const MISSING_VALUE_LABEL = DEFAULT_FALLBACK;
@@ -20,17 +22,13 @@ export const formatPercentLabel = (percent: unknown, numberFormat?: string): str
 export const formatTradeAmount = (value: number, places: number, numberFormat: string): string =>
   createNumberFormatter(numberFormat, { minimumPlaces: places })(roundHalfUp(value, places));
 
-export function formatTimestamp(seconds: number, locale: string | undefined): string {
-  const date = new Date(seconds * 1000);
-  if (!isValid(date)) return MISSING_VALUE_LABEL;
-  return date.toLocaleString(locale, {
-    month: 'short',
-    day: 'numeric',
-    year: 'numeric',
-    hour: 'numeric',
-    minute: '2-digit',
-  });
-}
+export const formatTimestamp = (
+  seconds: number,
+  locale = localeOf('system'),
+  clock?: DateTimeFormatterOptions,
+): string =>
+  createDateTimeFormatter(locale, 'datetime', 'medium', clock)({ unixTimestamp: seconds }) ||
+  MISSING_VALUE_LABEL;
 
 export const formatContractAddressLabel = (address: string, maxLength = 12): string =>
   address.length > maxLength ? `${address.slice(0, maxLength)}...` : address;

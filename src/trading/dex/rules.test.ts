@@ -7,7 +7,7 @@ import { mapDexTransactionToRow } from './assetDetail/useDexAssetTransactionsDat
 import { prepareDexTradeExecution } from './define/prepareDexTradeExecution';
 import { useDexBuyQuickAmountPress, useDexSellQuickAmountPress } from './define/quickAmounts';
 import { toTokenAmount } from './define/sellAmount';
-import { formatContractAddressLabel, formatPercentLabel } from './formats';
+import { formatContractAddressLabel, formatPercentLabel, formatTimestamp } from './formats';
 import { getOrderStatusLook } from './order/orderStatus';
 import { toOrderVerdict } from './review/orderOutcome';
 import { t } from './texts';
@@ -23,6 +23,8 @@ test('labels', () => {
     '123456789012',
     '123456789012...',
   ]);
+  const clock = { timeZone: 'UTC', hour12: false };
+  expect(formatTimestamp(1_767_625_440, 'en-US', clock)).toBe('Jan 5, 2026, 15:04');
   expect(
     ['SWAP_IN_PROGRESS', 'CANCELED', 'NEW'].map((one) => getOrderStatusLook(one).tone),
   ).toEqual(['info', 'negative', 'neutral']);

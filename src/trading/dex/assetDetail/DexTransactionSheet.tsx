@@ -1,7 +1,5 @@
-import { localeSelector } from '@frontend/app-core';
 import { BOTTOM_SHEET_SPACING, BottomSheet, Layout } from '@frontend/design-system-ui-kit-mobile';
 import { useFormattingSettings, useOwnText, usePriceFormatter } from '@frontend/formatting-core';
-import { useSelector } from 'react-redux';
 import { useRouteParams } from '../../../base/navigation';
 import { FieldRow } from '../../transactions';
 
@@ -11,10 +9,15 @@ import { mapDexTransactionToRow } from './useDexAssetTransactionsData';
 export function DexTransactionSheet() {
   const { t } = useTranslation();
   const { transaction, symbol } = useRouteParams<'DexTransactionSheet'>();
-  const currentLocale = useSelector(localeSelector);
-  const { numberFormat } = useFormattingSettings();
+  const settings = useFormattingSettings();
   const formatPrice = usePriceFormatter('USD');
-  const row = mapDexTransactionToRow({ transaction, symbol, currentLocale, numberFormat, t });
+  const row = mapDexTransactionToRow({
+    ...settings,
+    transaction,
+    symbol,
+    currentLocale: settings.dateFormat,
+    t,
+  });
   const showOwn = useOwnText();
   const { grossUsdcAmount, tokenAmount } = transaction;
   return (

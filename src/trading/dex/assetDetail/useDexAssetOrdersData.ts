@@ -1,10 +1,8 @@
-import { localeSelector } from '@frontend/app-core';
 import { type DexOrder, useDexOrders } from '@frontend/dex-trading';
 import { useFormattingSettings } from '@frontend/formatting-core';
 import { useStoredValue } from '@frontend/storage';
 import { useGetV1ConsumerDexOrders } from '@frontend/zweb-internal-handlers';
 import { useMemo } from 'react';
-import { useSelector } from 'react-redux';
 import { hasDexWallet } from '../../../markets/balances';
 import { formatTimestamp, formatTradeAmount } from '../formats';
 import { formatOrderStatus, getOrderStatusTone } from '../order/orderStatus';
@@ -34,8 +32,7 @@ export const toTradeAmounts = (
 /** What was ordered through the app stands first: only the backend knows of it. */
 export function useDexAssetOrdersData({ tokenId, enabled, symbol }: TokenRows) {
   const { t } = useTranslation();
-  const locale = useSelector(localeSelector);
-  const { numberFormat } = useFormattingSettings();
+  const settings = useFormattingSettings();
   const isAsked = enabled && tokenId !== '';
   const [hasWallet] = useStoredValue(hasDexWallet);
   const earlier = useDexOrders({ tokenId, pageSize }, { enabled: isAsked && hasWallet });
@@ -51,13 +48,13 @@ export function useDexAssetOrdersData({ tokenId, enabled, symbol }: TokenRows) {
         title: t(`DEX.ASSET_DETAIL.ORDER_TITLE.${order.side === 'BUY' ? 'BUY' : 'SELL'}`, {
           asset: symbol,
         }),
-        timestamp: formatTimestamp(order.updatedAt, locale),
-        ...toTradeAmounts(order, symbol, numberFormat),
+        timestamp: formatTimestamp(order.updatedAt, settings.dateFormat, settings),
+        ...toTradeAmounts(order, symbol, settings.numberFormat),
         status: order.status,
         statusText: formatOrderStatus(order.status, t),
         statusTone: getOrderStatusTone(order.status),
       })),
-    [placed.data, earlier.data, symbol, locale, numberFormat, t],
+    [placed.data, earlier.data, symbol, settings, t],
   );
   return {
     orderRows,

@@ -1,15 +1,13 @@
-import { localeSelector } from '@frontend/app-core';
 import { type DexTransaction, useDexTransactions } from '@frontend/dex-trading';
-import { useFormattingSettings } from '@frontend/formatting-core';
+import { type DateTimeFormatterOptions, useFormattingSettings } from '@frontend/formatting-core';
 import { useMemo } from 'react';
-import { useSelector } from 'react-redux';
 import { formatTimestamp } from '../formats';
 import { type dexTexts, useTranslation } from '../texts';
 import { type TokenRows, toTradeAmounts } from './useDexAssetOrdersData';
 
 const SHOWN = 8;
 
-interface RowInput {
+interface RowInput extends DateTimeFormatterOptions {
   transaction: DexTransaction;
   symbol: string;
   currentLocale: string | undefined;
@@ -25,7 +23,7 @@ export function mapDexTransactionToRow({ transaction, symbol, t, ...formats }: R
     transaction,
     side: transaction.side,
     title: t(`TRANSACTIONS.TITLE_V2_WITH_ASSET.${isBuy ? 'BUY' : 'SELL'}`, { asset: symbol }),
-    timestamp: formatTimestamp(transaction.updatedAt, formats.currentLocale),
+    timestamp: formatTimestamp(transaction.updatedAt, formats.currentLocale, formats),
     quoteAmount,
     baseAmount: `${isBuy ? '+' : '-'}${baseAmount}`,
     baseAmountTone: isBuy ? ('positive' as const) : ('negative' as const),
@@ -43,8 +41,7 @@ export function useDexAssetTransactionsData({
   cursor,
 }: TokenRows & { all?: boolean; cursor?: string }) {
   const { t } = useTranslation();
-  const currentLocale = useSelector(localeSelector);
-  const { numberFormat } = useFormattingSettings();
+  const settings = useFormattingSettings();
   const { data, isLoading, isError, isPaused, refetch } = useDexTransactions(
     { tokenId, cursor, pageSize: 20 },
     { enabled: enabled && tokenId !== '' },
@@ -52,9 +49,15 @@ export function useDexAssetTransactionsData({
   const rows = useMemo(
     () =>
       data?.transactions.map((transaction) =>
-        mapDexTransactionToRow({ transaction, symbol, currentLocale, numberFormat, t }),
+        mapDexTransactionToRow({
+          ...settings,
+          transaction,
+          symbol,
+          currentLocale: settings.dateFormat,
+          t,
+        }),
       ) ?? [],
-    [data, symbol, currentLocale, numberFormat, t],
+    [data, symbol, settings, t],
   );
   return {
     transactionRows: all ? rows : rows.slice(0, SHOWN),

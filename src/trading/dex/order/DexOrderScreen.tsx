@@ -1,4 +1,3 @@
-import { localeSelector } from '@frontend/app-core';
 import {
   Container,
   Layout,
@@ -23,7 +22,6 @@ import {
 } from '@frontend/zweb-internal-handlers';
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
-import { useSelector } from 'react-redux';
 import { useRootNavigation, useRouteParams } from '../../../base/navigation';
 import { FieldRow, ReferenceRow } from '../../transactions';
 
@@ -61,12 +59,11 @@ function useRefreshWhenEnded(status: string | undefined) {
 function Details({ order }: { order: DexOrder }) {
   const { t } = useTranslation();
   const navigation = useRootNavigation();
-  const locale = useSelector(localeSelector);
-  const { numberFormat } = useFormattingSettings();
+  const settings = useFormattingSettings();
   const token = useDexTokenById(order.tokenId).data?.token;
   const symbol = token?.symbol ?? '';
   const side = order.side === 'BUY' ? 'BUY' : 'SELL';
-  const { quoteAmount, baseAmount } = toTradeAmounts(order, symbol, numberFormat);
+  const { quoteAmount, baseAmount } = toTradeAmounts(order, symbol, settings.numberFormat);
   const showOwn = useOwnText();
   useRefreshWhenEnded(order.status);
   return (
@@ -89,7 +86,10 @@ function Details({ order }: { order: DexOrder }) {
             <OrderStatusBadge status={order.status} />
           </TableRow.RightCell>
         </TableRow>
-        <FieldRow label={t('DEX.ORDER.DATE')} value={formatTimestamp(order.createdAt, locale)} />
+        <FieldRow
+          label={t('DEX.ORDER.DATE')}
+          value={formatTimestamp(order.createdAt, settings.dateFormat, settings)}
+        />
         <FieldRow label={t('DEX.ORDER.TOKENS')} value={showOwn(baseAmount)} />
         <FieldRow label={t('DEX.ORDER.TOTAL')} value={showOwn(quoteAmount)} />
         <ReferenceRow label={t('DEX.ORDER.ID')} value={order.id} />

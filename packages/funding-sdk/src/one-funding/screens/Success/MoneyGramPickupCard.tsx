@@ -1,6 +1,6 @@
+import { useFormattedDateTime } from '@frontend/formatting-core';
 import { useState } from 'react';
 import {
-  useFundingSDKContext,
   useFundingSelectedSDKMethod,
   useOneFundingDepComponents,
   useOneFundingDepHooks,
@@ -8,28 +8,19 @@ import {
 } from '../../context';
 import { useTranslation } from './texts';
 
-const DATE_FORMAT: Intl.DateTimeFormatOptions = {
-  month: 'short',
-  day: 'numeric',
-  year: 'numeric',
-  hour: 'numeric',
-  minute: 'numeric',
-};
-
 export function MoneyGramPickupCard() {
   const { t } = useTranslation();
   const { Button, Card, Layout, SDKGroupedInfoItems, Text } = useOneFundingDepComponents();
   const navigateToExitPoint = useOneFundingDepHooks().useNavigateToExitPoint();
   const { id: transactionId, funding_reference: reference } =
     useOneFundingRouteParams().transaction ?? {};
-  const { locale } = useFundingSDKContext().sdkConfig;
   const [now] = useState(() => new Date());
   const rows = [
     [
       t('InfoItems.WithdrawalConfirmation.Method'),
       t('Common.MethodNamesAndDescription.MoneyGramCashPickup'),
     ],
-    [t('Common.General.Date'), now.toLocaleString(locale, DATE_FORMAT)],
+    [t('Common.General.Date'), useFormattedDateTime(now, 'medium', 'datetime')],
     [
       t('InfoItems.WithdrawalConfirmation.ReadyForPickup'),
       useFundingSelectedSDKMethod()?.texts.processingTime,
