@@ -12,13 +12,17 @@ export async function openStore(app: AppKey, query?: LinkParameters): Promise<vo
 /** Customers rate the app on its store listing. */
 export const rateApp = (app: AppKey) => openStore(app);
 
-/** Opens another of the maker's apps, or its store listing when it is not installed. */
-export async function openApp(app: AppKey): Promise<void> {
+/** Opens a link in another of the maker's apps, or its store listing when it is not installed. */
+export async function openApp(app: AppKey, link = AppSchemes[app].urlScheme): Promise<void> {
   // A browser, which has no store app either, doesn't say that nobody took the link.
   if (!getStoreListing(appStoreIds[app]).storeLink) return openStore(app);
   try {
-    await Linking.openURL(AppSchemes[app].urlScheme);
+    await Linking.openURL(link);
   } catch {
     await openStore(app);
   }
 }
+
+export const PRO_SCHEME = AppSchemes['vorlan-pro'].urlScheme;
+
+export const openPro = (link: string) => openApp('vorlan-pro', link);

@@ -206,10 +206,11 @@ test.each([
 });
 
 test('another app opens by its link, and in a browser, which can’t tell whether it is there, its listing', async () => {
-  await openApp('vorlan-pro');
-  expect(openUrl).toHaveBeenLastCalledWith('vorlanpro://');
+  await openApp('vorlan-pro', 'vorlanpro://markets');
+  expect(openUrl).toHaveBeenLastCalledWith('vorlanpro://markets');
   const listing = { pageLink: 'https://store.example/pro' };
   jest.mocked(getStoreListing).mockReturnValueOnce(listing).mockReturnValueOnce(listing);
-  await openApp('vorlan-pro');
+  // Still in the press.
+  void openApp('vorlan-pro');
   expect(openUrl).toHaveBeenLastCalledWith(listing.pageLink);
 });

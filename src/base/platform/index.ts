@@ -9,7 +9,6 @@ export { LayoutDirectionRoot } from './LayoutDirectionRoot';
 export { readLaunchArguments } from './launchArguments';
 export { forceRightToLeft } from './layoutDirection';
 export { checkNetwork, isOnline, networkState$, networkStatus$ } from './network';
-export { openMakerApp, openPro, openTovik, PRO_SCHEME } from './openMakerApp';
 export { followOtherWindows, hasChangedElsewhereSince, tellOtherWindows } from './otherWindows';
 export { release } from './release';
 export { StatusBar } from './StatusBar';

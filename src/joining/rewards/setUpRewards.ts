@@ -1,12 +1,12 @@
 // Part of the start, since any feature may show something of the rewards.
 import { VORLAN_URL } from '@frontend/app-core';
 import { getAppVersion } from '@frontend/device-info';
+import { openApp } from '@frontend/linking';
 import { setRewardsCoreModuleConfig } from '@frontend/rewards-core';
 import { setRewardsNavigation } from '@frontend/rewards-mobile';
 import { CommonActions, StackActions } from '@react-navigation/native';
 import { isDev, isUat } from '../../base/config';
 import { openRoute } from '../../base/navigation';
-import { openMakerApp } from '../../base/platform';
 
 import { openIncentiveDetails } from './incentives/openIncentiveDetails';
 import { navigateToRecurringBuyOrder } from './navigateToRecurringBuyOrder';
@@ -28,7 +28,7 @@ setRewardsCoreModuleConfig({
 setRewardsNavigation({
   rewardsHub: {
     navigateToCompleted: () => openRoute('RewardsHubCompleted'),
-    navigateToPayApp: () => void openMakerApp('vorlan-pay'),
+    navigateToPayApp: () => void openApp('vorlan-pay'),
   },
   incentives: {
     navigateToIncentiveDetails: (_navigator, { incentiveId, incentiveType }) =>
@@ -50,8 +50,8 @@ setRewardsNavigation({
           ? StackActions.replace('SpinGame')
           : CommonActions.navigate('SpinGame'),
       ),
-    navigateToBixoPayFtueIntro: () => void openMakerApp('vorlan-pay'),
-    navigateToBixoSend: () => void openMakerApp('vorlan-pay'),
+    navigateToBixoPayFtueIntro: () => void openApp('vorlan-pay'),
+    navigateToBixoSend: () => void openApp('vorlan-pay'),
     navigateToAirdropDetails: (_navigator, { assetName }) =>
       openRoute('AirdropDetails', { asset: assetName }),
     navigateToRecurringBuyOrder,

@@ -1,5 +1,5 @@
+import { openApp } from '@frontend/linking';
 import { canOpenRoute, useOptionalRoute, type useRootNavigation } from '../../base/navigation';
-import { openMakerApp, openTovik } from '../../base/platform';
 
 type Navigation = Pick<ReturnType<typeof useRootNavigation>, 'navigate'>;
 
@@ -9,9 +9,9 @@ function openRewards({ navigate }: Navigation): void {
 
 const ACTIONS: Readonly<Record<string, (navigation: Navigation) => void | Promise<void>>> = {
   offers: openRewards,
-  openBixoApp: () => openMakerApp('vorlan-pay'),
-  openProApp: () => openMakerApp('vorlan-pro'),
-  openTovikApp: openTovik,
+  openBixoApp: () => openApp('vorlan-pay'),
+  openProApp: () => openApp('vorlan-pro'),
+  openTovikApp: () => openApp('tovik'),
   'rewards-hub': openRewards,
 };
 

@@ -1,19 +1,16 @@
 import { configureContentSdk } from '@frontend/content-sdk';
+import { openApp } from '@frontend/linking';
 import { setMockedFlags } from '@frontend/monorepo-feature-flags-legacy';
 import { fireEvent, renderHook, screen, waitFor } from '@testing-library/react';
 import { renderApp } from '../../../testing/renderApp';
 import { runSandbox } from '../../../testing/runSandbox';
 import { hasLostSession } from '../../base/appLoading/lostSession';
 import { getCurrentRoute } from '../../base/navigation/navigationRef';
-import { openMakerApp, openTovik } from '../../base/platform/openMakerApp';
 import { useRecurringBuyInfo } from './cards/useRecurringBuyInfo';
 import { handleCmsLink } from './handleCmsLink';
 import { MoreScreen } from './MoreScreen';
 
-jest.mock('../../base/platform/openMakerApp', () => ({
-  openMakerApp: jest.fn(),
-  openTovik: jest.fn(),
-}));
+jest.mock('../../../packages/linking/src/apps', () => ({ openApp: jest.fn() }));
 
 runSandbox();
 
@@ -44,8 +41,7 @@ test('editors’ links open an app, and do nothing where the app knows no such p
   for (const id of ['openTovikApp', 'openBixoApp', 'toString', 'offers']) {
     await handleCmsLink(id, navigation);
   }
-  expect(jest.mocked(openTovik)).toHaveBeenCalledTimes(1);
-  expect(jest.mocked(openMakerApp).mock.calls).toEqual([['vorlan-pay']]);
+  expect(jest.mocked(openApp).mock.calls).toEqual([['tovik'], ['vorlan-pay']]);
   expect(navigation.navigate).not.toHaveBeenCalled();
 });
 

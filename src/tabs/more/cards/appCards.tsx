@@ -1,4 +1,4 @@
-import { openPro, openTovik, PRO_SCHEME } from '../../../base/platform';
+import { openApp, openPro, PRO_SCHEME } from '@frontend/linking';
 import { CardIcon } from '../../../components/CardIcon';
 import { PAY_SCHEME, useIsPayAppMigrationEnabled, useOpenBixo } from '../../../money/pay';
 
@@ -16,7 +16,7 @@ export function MoreTovikCard({ variant }: CardVariantProps) {
       actionType="external"
       description={t('MORE.CARDS.TOVIK.DESCRIPTION')}
       icon={<CardIcon iconName="TovikApp" size={ICON_SIZE} />}
-      onPress={openTovik}
+      onPress={() => openApp('tovik')}
       title={t('MORE.CARDS.TOVIK.TITLE')}
       trackingId="MoreTovikCard"
       variant={variant}

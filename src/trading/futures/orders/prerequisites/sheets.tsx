@@ -1,7 +1,6 @@
 import { Warning } from '@frontend/design-system-icons';
 import { infoSheets } from '@frontend/design-system-ui-kit-mobile';
-import { openSupportService } from '@frontend/linking';
-import { openPro, PRO_SCHEME } from '../../../../base/platform';
+import { openPro, openSupportService, PRO_SCHEME } from '@frontend/linking';
 import { t } from '../texts';
 
 export const prerequisiteSheets = infoSheets({
