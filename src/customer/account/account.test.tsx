@@ -9,7 +9,7 @@ import { runSandbox } from '../../../testing/runSandbox';
 import { loadAssets } from '../../base/appLoading';
 import { loadingAccountPreferencesSelector } from '../../base/appLoading/appLoadingSlice';
 import { overridesByUser } from '../../base/betaTesting/betaTestingStore';
-import { useBetaTestingEditor } from '../../base/betaTesting/settings';
+import { useBetaTestingEditor } from '../../base/betaTesting/settings/useBetaTestingEditor';
 import { queryClient } from '../../base/queryClient';
 import { store } from '../../base/store/store';
 

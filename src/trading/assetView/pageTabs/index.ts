@@ -1,3 +1,0 @@
-export { ActivityTab } from './ActivityTab';
-export { OrderTab } from './OrderTab';
-export { TAB_CONFIG, type TabId } from './TabFrame';
