@@ -14,7 +14,8 @@ export function useSendable(asset: string | undefined, balance: string, isLeavin
   const { spendable = balance, isCappedByLoans, isKnown } = useSpendable(spendAsset, balance);
   if (!isAsked) return { available: balance };
   const { limit, daily, weekly, monthly, lifetime } = limits ?? {};
-  // What the periods leave is for withdrawals alone, and a balance may have grown since. Less is on hold.
+  // The limits of a day and the like bind withdrawals alone: what may not be withdrawn today can still be
+  // transferred. So money is on hold only below all of them, and below the balance as it was with them.
   const others = [limit?.balance, daily, weekly, monthly, lifetime];
   const isOnHold =
     limit && Number(limit.limit) < Math.min(...others.map((left) => Number(left ?? Infinity)));

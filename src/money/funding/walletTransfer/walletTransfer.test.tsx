@@ -9,6 +9,7 @@ import { renderRoute } from '../../../../testing/renderApp';
 import { runSandbox } from '../../../../testing/runSandbox';
 import { loadAssets } from '../../../base/appLoading';
 import { openRoute } from '../../../base/navigation/openRoute';
+import { queryClient } from '../../../base/queryClient';
 import { allFiatAssetsSelector } from '../../../markets/markets';
 import { unsettledWalletTransfer } from './useWalletTransfer';
 
@@ -108,6 +109,16 @@ test('money on hold stays, and the form says so', async () => {
   await renderRoute('WalletTransfer', { customer });
   await screen.findByText('The rest is on hold.');
   screen.getByText('$0.00 available');
+});
+
+test('what may not be withdrawn today can still be transferred', async () => {
+  const result = { limit: { limit: '100', balance: '13000' }, daily: '100' };
+  await backend.fault({ route: 'GET /withdrawals/limits', body: { result, errors: [] } });
+  await renderRoute('WalletTransfer', { customer });
+  await screen.findByText(/ available$/);
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  screen.getByText(/^\$\d+,\d{3}\.\d\d available$/);
+  expect(screen.queryByText('The rest is on hold.')).toBeNull();
 });
 
 test('“Max” beside a hold leaves room for prices that fall', async () => {
