@@ -53,6 +53,10 @@ test.each([
     'refuses a reading of its status',
     () => sandbox.fault({ route: STATUS, status: 429, times: 1 }),
   ],
+  [
+    'loses the answer that asks for the issuer’s check',
+    () => sandbox.fault({ route: 'POST /direct-funding/deposit', loseAnswer: true, times: 1 }),
+  ],
 ])('a card that has paid is never told as failed, though the backend %s', async (_, worsen) => {
   await openReview(METHOD_NAMES.CARD_PAY_DEPOSIT, 'Mastercard ••••3220');
   await worsen();
