@@ -113,11 +113,13 @@ export function takesEffectOnce(actions: Record<string, MoneyAction>): void {
     await backend.reset();
     await backend.beUnkind();
   });
-  afterEach(() => {
+  afterEach(async () => {
     globalThis.setTimeout = wait;
     jest.restoreAllMocks();
     ToastService.remove();
     cleanup();
+    // It takes a moment to leave, and would tell how the next action has ended.
+    await new Promise((resolve) => wait(resolve, 200));
   });
 
   const everyFault = ['a slow answer', 'a 500', 'a lost answer', RELOAD] as const;
